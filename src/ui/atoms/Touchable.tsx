@@ -1,0 +1,26 @@
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useAnalytics } from '@/core/analytics/Analytics';
+
+export type TouchableProps = Omit<PressableProps, 'onPress' | 'style'> & {
+  /** Reported as a click before `onPress` runs. */
+  tagId?: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Whatever can be pressed is one of these: it tags the press, then acts. */
+export function Touchable({ tagId, onPress, style, ...props }: TouchableProps) {
+  const { tagClick } = useAnalytics();
+  return (
+    <Pressable
+      role="button"
+      {...props}
+      onPress={() => {
+        if (tagId) tagClick(tagId);
+        onPress?.();
+      }}
+      style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
+    />
+  );
+}

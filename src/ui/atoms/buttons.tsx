@@ -1,0 +1,328 @@
+import type { ReactNode } from 'react';
+import {
+  type DimensionValue,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { Icon, type IconName } from '../icons/Icon';
+import { texts } from '../texts/texts';
+import { fontFamily as faces } from '../theme/fonts';
+import { useTheme } from '../theme/theme';
+import { ButtonBase, type ButtonProps, type ButtonType, PlainButton } from './ButtonBase';
+import { MessageText, SimpleText, type SimpleTextProps, SubtitleText } from './texts';
+import { Touchable } from './Touchable';
+
+export { Touchable };
+
+type WithState = ButtonProps & { disabled?: boolean; icon?: ReactNode };
+
+/** The colours of one of the theme's buttons, as `ButtonBase` takes them. */
+function useButtonColors(name: 'primary' | 'secondary' | 'outlinedBlackWhite' | 'cancel') {
+  const { enabled, disabled } = useTheme().theme.button[name];
+  return {
+    color: enabled.backgroundColor,
+    textColor: enabled.textColor,
+    disabledColor: disabled.backgroundColor,
+    disabledTextColor: disabled.textColor,
+  };
+}
+
+export function ButtonPrimary(
+  props: WithState & {
+    width?: DimensionValue;
+    disabledColor?: string;
+    disabledTextColor?: string;
+    customTitleStyle?: StyleProp<TextStyle>;
+  },
+) {
+  const colors = useButtonColors('primary');
+  const { disabledColor = colors.disabledColor } = props;
+  const { disabledTextColor = colors.disabledTextColor } = props;
+  const disabledColors = { disabledColor, disabledTextColor };
+  return (
+    <ButtonBase testID="buttonPrimary" type="solid" {...colors} {...props} {...disabledColors} />
+  );
+}
+
+export const ButtonSecondary = (props: WithState & { type?: ButtonType }) => (
+  <ButtonBase
+    testID="buttonSecondary"
+    {...useButtonColors('secondary')}
+    {...props}
+    type={props.type ?? 'outline'}
+  />
+);
+
+export function ButtonHyperLink(
+  props: WithState & { textColor?: string; disabledTextColor?: string },
+) {
+  const { hyperlink } = useTheme().theme.button;
+  const { textColor = hyperlink.textColor } = props;
+  return <ButtonBase testID="buttonHyperLink" type="clear" {...props} textColor={textColor} />;
+}
+
+/** Stays red when disabled, and sends no tag. */
+export const ButtonRed = (
+  props: Omit<WithState, 'tagId'> & {
+    width?: DimensionValue;
+    customTitleStyle?: StyleProp<TextStyle>;
+  },
+) => <ButtonBase testID="ButtonRed" type="red" {...useButtonColors('cancel')} {...props} />;
+
+export function ButtonYellow({ type = 'yellow', ...props }: ButtonProps & { type?: ButtonType }) {
+  const { colors } = useTheme().theme;
+  return (
+    <ButtonBase
+      testID="buttonYellow"
+      type={type}
+      textColor={colors.almost_black}
+      customTitleStyle={styles.capitals}
+      {...props}
+    />
+  );
+}
+
+export const ButtonBlack = (props: WithState & { borderWidth?: number }) => (
+  <ButtonBase
+    testID="buttonSecondary"
+    type="outline"
+    {...useButtonColors('outlinedBlackWhite')}
+    {...props}
+  />
+);
+
+export function ButtonPrimaryV2({
+  customTextColor,
+  customButtonColor,
+  ...props
+}: WithState & { customTextColor?: string; customButtonColor?: string }) {
+  const { button, colors } = useTheme().theme;
+  const { enabled } = button.primary;
+  const fill = customButtonColor ?? enabled.backgroundColor;
+  const [backgroundColor, color] = props.disabled
+    ? [colors.gray_disabled_redesign, colors.gray_text]
+    : [fill, customTextColor ?? enabled.textColor];
+  return (
+    <PlainButton
+      testID="buttonPrimary"
+      {...props}
+      style={[styles.below, { backgroundColor }]}
+      titleStyle={{ color, fontFamily: faces.simplonBold }}
+    />
+  );
+}
+
+export function ButtonHyperLinkV2({
+  customTextColor,
+  customButtonStyle,
+  ...props
+}: Omit<WithState, 'icon'> & {
+  customTextColor?: string;
+  customButtonStyle?: StyleProp<ViewStyle>;
+}) {
+  const { button, colors } = useTheme().theme;
+  const color = props.disabled ? colors.gray_text : (customTextColor ?? button.hyperlink.textColor);
+  return (
+    <PlainButton
+      testID="buttonHyperLink"
+      {...props}
+      style={[styles.below, { minHeight: 48 }, customButtonStyle]}
+      titleStyle={{ color }}
+    />
+  );
+}
+
+export const ButtonOutlineV2 = ({ tintColor, ...props }: ButtonProps & { tintColor?: string }) => (
+  <PlainButton
+    {...props}
+    style={{ borderWidth: 2, borderColor: tintColor }}
+    titleStyle={{ color: tintColor }}
+  />
+);
+
+/** A round button over its caption. A press on the caption acts without a tag. */
+export function ButtonWithIconV2({
+  title,
+  color,
+  icon,
+  onPress,
+  testID = 'ButtonWithIconV2',
+  tagId,
+}: ButtonProps & { color?: string; icon?: ReactNode }) {
+  const { borderColor } = useTheme().theme.button.ButtonWithIconV2;
+  return (
+    <View style={styles.stack}>
+      <Touchable
+        aria-label={title}
+        {...{ onPress, testID, tagId }}
+        style={[styles.round, { borderColor }]}
+      >
+        {icon}
+      </Touchable>
+      <Touchable aria-hidden tabIndex={-1} onPress={onPress}>
+        <SimpleText textContent={title} fontFamily={faces.simplonMedium} color={color} />
+      </Touchable>
+    </View>
+  );
+}
+
+/** A row of a menu, with a line under it. */
+export function ButtonWithDivider<Item extends { title: string }>({
+  item,
+  handleClick,
+  buttonId = 'buttonWithDivider',
+}: {
+  item: Item;
+  handleClick: (item: Item) => void;
+  buttonId?: string;
+}) {
+  const { button, chat } = useTheme().theme;
+  return (
+    <Touchable
+      testID={buttonId}
+      tagId={`btn_${item.title}`}
+      onPress={() => handleClick(item)}
+      style={[styles.menuRow, { borderBottomColor: chat.dividerColor }]}
+    >
+      <MessageText textContent={item.title} fontWeight="400" style={styles.menuText} />
+      <Icon
+        name="chevron-right"
+        width={32}
+        style={{ color: button.primary.enabled.backgroundColor }}
+      />
+    </Touchable>
+  );
+}
+
+export function HyperlinkText({
+  textDisplay = texts.getMyProfileNoWrapText({ puntuaction: '' }),
+  onPress,
+  fontSize,
+}: {
+  textDisplay?: string;
+  onPress?: () => void;
+  fontSize?: number;
+}) {
+  const { colors } = useTheme().theme;
+  return (
+    <MessageText
+      textContent={textDisplay}
+      color={colors.green}
+      fontSize={fontSize}
+      onPress={() => onPress?.()}
+    />
+  );
+}
+
+type LinkProps = ButtonProps & {
+  leftIcon?: ReactNode;
+  rightIcon?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+export function Link(props: LinkProps & { textColor?: string }) {
+  const { title, leftIcon, rightIcon, containerStyle, testID = 'link', ...press } = props;
+  const { textColor, ...rest } = press;
+  const { hyperlink } = useTheme().theme.button;
+  return (
+    <View style={[styles.row, containerStyle]}>
+      {leftIcon}
+      <Touchable role="link" testID={testID} hitSlop={12} {...rest}>
+        <SubtitleText
+          textContent={title}
+          fontWeight="600"
+          color={textColor ?? hyperlink.textColor}
+        />
+      </Touchable>
+      {rightIcon}
+    </View>
+  );
+}
+
+export function LinkWithIcon(
+  props: Omit<ButtonProps, 'title'> &
+    Pick<SimpleTextProps, 'textContent' | 'fontSize' | 'textDecorationLine' | 'fontFamily'> & {
+      bold?: boolean;
+      color?: string;
+      iconName?: IconName;
+      iconSize?: number;
+      marginBottom?: number;
+      marginTop?: number;
+    },
+) {
+  const { colors } = useTheme().theme;
+  const { color = colors.green, fontSize = 16, fontFamily = faces.openSansRegular } = props;
+  const { iconName = texts.getKeyboardArrowRightIconText(), iconSize = 16 } = props;
+  const { marginBottom = 28, marginTop, onPress, testID = 'LinkWithIconTestID', tagId } = props;
+  const { textContent, textDecorationLine, bold } = props;
+  return (
+    <Touchable
+      role="link"
+      hitSlop={12}
+      {...{ onPress, testID, tagId }}
+      style={[styles.row, { marginBottom, marginTop }]}
+    >
+      <SubtitleText
+        fontWeight={bold ? 'bold' : '500'}
+        {...{ textContent, color, fontSize, fontFamily, textDecorationLine }}
+        style={styles.shrink}
+      />
+      <Icon name={iconName} width={iconSize} style={{ color }} />
+    </Touchable>
+  );
+}
+
+export function LinkWithIconV2(props: LinkProps & { tintColor?: string }) {
+  const { title, leftIcon, rightIcon, containerStyle, tintColor, ...press } = props;
+  return (
+    <Touchable
+      role="link"
+      testID="linkWithIconV2TestId"
+      hitSlop={12}
+      {...press}
+      style={[styles.row, { gap: 8 }, containerStyle]}
+    >
+      {leftIcon}
+      <SimpleText
+        textContent={title}
+        color={tintColor}
+        fontFamily={faces.simplonMedium}
+        fontSize={16}
+        style={styles.shrink}
+      />
+      {rightIcon}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  capitals: {
+    fontFamily: faces.simplonRegular,
+    fontSize: 18,
+    textTransform: 'uppercase',
+    width: '100%',
+  },
+  below: { marginBottom: 8 },
+  stack: { alignItems: 'center', gap: 12 },
+  round: {
+    width: 88,
+    height: 88,
+    borderRadius: 56,
+    borderWidth: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  menuRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 8,
+    borderBottomWidth: 2,
+  },
+  menuText: { flex: 1, paddingVertical: 11 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  shrink: { flexShrink: 1 },
+});

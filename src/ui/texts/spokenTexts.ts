@@ -1,0 +1,8 @@
+/** Words for screen readers alone: names of things that show no text. */
+export const spokenTexts = {
+  loading: 'Carregando',
+  paymentCode: 'Código de pagamento',
+  share: 'Compartilhar',
+  step: (current: number, total: number) => `Etapa ${current} de ${total}`,
+  goToItem: (place: number, total: number) => `Ir para o item ${place} de ${total}`,
+};
