@@ -1,0 +1,29 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+
+import { ButtonHyperLink, ButtonPrimary, ButtonSecondary } from '../atoms/buttons';
+import type { ButtonType } from './feedbackConfig';
+
+const buttons: Record<string, typeof ButtonPrimary | typeof ButtonHyperLink | undefined> = {
+  primary: ButtonPrimary,
+  secondary: ButtonSecondary,
+  hyperlink: ButtonHyperLink,
+} satisfies Record<ButtonType, unknown>;
+
+type Props = {
+  onPress?: () => void;
+  title?: string;
+  type?: ButtonType;
+  icon?: ReactElement;
+  tagId?: string;
+  gap?: number;
+};
+
+/** A button of a result, there only when it does something. */
+export function ResultButton({ onPress, type = 'primary', gap = 0, ...button }: Props) {
+  if (!onPress) return null;
+  const Button = buttons[type];
+  return (
+    <View style={{ marginTop: gap }}>{Button && <Button {...button} onPress={onPress} />}</View>
+  );
+}
