@@ -24,9 +24,11 @@ export type SimpleTextProps = {
   role?: 'heading' | 'link' | 'button' | 'alert';
 };
 
+const empty: SimpleTextProps['textContent'][] = [undefined, null, false, '', 0];
+
 export function SimpleText({ textContent, style, textTestID = 'text', ...rest }: SimpleTextProps) {
   const { colors } = useTheme().theme;
-  if (!Boolean(textContent)) return null;
+  if (empty.includes(textContent)) return null;
   const { color = colors.black, fontSize, letterSpacing, fontWeight, textAlign, ...others } = rest;
   const { fontFamily = faces.openSansRegular, textDecorationLine = 'none', ...more } = others;
   const { lineHeight, onPress, role = onPress && 'link', numberOfLines, ellipsizeMode } = more;

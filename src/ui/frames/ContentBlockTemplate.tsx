@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { DefaultIcon } from '../atoms/DefaultIcon';
+import { SimpleText } from '../atoms/texts';
+import { fontFamily } from '../theme/fonts';
+
+type Props = {
+  title?: string;
+  bodyContent?: ReactNode;
+  iconType?: string;
+  bottomContent?: ReactNode;
+  containerStyles?: StyleProp<ViewStyle>;
+};
+
+/** Icon, title and scrolling body at the top, the rest at the bottom. */
+export function ContentBlockTemplate(props: Props) {
+  const { title, bodyContent, iconType, bottomContent, containerStyles } = props;
+  return (
+    <View style={[styles.column, containerStyles]}>
+      <View style={styles.top}>
+        {Boolean(iconType) && (
+          <View style={styles.icon}>
+            <DefaultIcon iconType={iconType} />
+          </View>
+        )}
+        <SimpleText
+          role="heading"
+          textContent={title}
+          fontSize={20}
+          lineHeight={24}
+          fontFamily={fontFamily.simplonMedium}
+        />
+        {Boolean(bodyContent) && <ScrollView>{bodyContent}</ScrollView>}
+      </View>
+      {Boolean(bottomContent) && <View>{bottomContent}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, justifyContent: 'space-between', gap: 16 },
+  top: { flexShrink: 1, gap: 16 },
+  icon: { width: 28, height: 28 },
+});

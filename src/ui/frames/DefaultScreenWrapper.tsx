@@ -1,0 +1,66 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import {
+  KeyboardAvoidingView,
+  StatusBar,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { ActionBarBaseV2 } from '../bars/ActionBarBaseV2';
+import { useTheme } from '../theme/theme';
+import { SafeArea } from './SafeArea';
+
+type Props = {
+  children?: ReactNode;
+  /** [top, end, bottom, start] */
+  paddings?: readonly number[];
+  actionBarTitle?: string;
+  actionBarLeft?: ReactNode;
+  actionBarRight?: ReactNode;
+  backgroundColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** The second-generation frame of a screen, with its own header row. */
+export function DefaultScreenWrapper({
+  children,
+  paddings = [24, 24, 24, 24],
+  actionBarTitle,
+  actionBarLeft,
+  actionBarRight,
+  backgroundColor,
+  containerStyle,
+}: Props) {
+  const { theme } = useTheme();
+  const isFocused = useIsFocused();
+  const [top, end, bottom, start] = paddings;
+  const hasBar = [actionBarTitle, actionBarLeft, actionBarRight].some(Boolean);
+  return (
+    <SafeArea
+      style={[styles.fill, { backgroundColor: backgroundColor ?? theme.defaultBackground }]}
+    >
+      {isFocused && <StatusBar barStyle={theme.statusbar.barStyle} />}
+      <View
+        style={[
+          styles.fill,
+          { paddingEnd: end, paddingBottom: bottom, paddingStart: start },
+          containerStyle,
+        ]}
+      >
+        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+          <View style={[styles.fill, { paddingTop: top }]}>
+            {hasBar && (
+              <ActionBarBaseV2 title={actionBarTitle} left={actionBarLeft} right={actionBarRight} />
+            )}
+            {children}
+          </View>
+        </KeyboardAvoidingView>
+      </View>
+    </SafeArea>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
