@@ -1,0 +1,133 @@
+import { useNavigation } from '@react-navigation/native';
+import { type RefObject, useState } from 'react';
+
+import { type Navigation, navigateAndClearStack } from '@/core/navigation/navigation';
+import { useAuthentication } from '@/core/session/Authentication';
+import type { ChatEvents, ChatRequest, ChatSession } from '@/core/store/records';
+
+import type { SheetRef } from '../sheets/SheetMachine';
+import { texts } from '../texts/texts';
+import type { NotAvailabilityType } from './chatFlows';
+import * as services from './chatServices';
+
+export type ChatStartOptions = Omit<ChatRequest, 'visitorName' | 'isCompany'> & {
+  /** A conversation with those who try to keep the customer. */
+  isCancelling?: boolean;
+};
+
+/** What the chat screen is opened with. */
+export type ChatStart = {
+  initialPosition?: number;
+  initialMessages: NonNullable<ChatEvents['newMessages']>;
+  protocolNumber: string;
+  /** Milliseconds; without it nobody's silence is watched. */
+  idlenessTime?: number;
+  /** Seconds between two polls. */
+  pullTime: number;
+  userFlow?: ChatRequest['userFlow'];
+};
+
+type Refusal = { title: string; message: string; type?: NotAvailabilityType };
+
+const DEFAULT_PULL_TIME = 5;
+const ignore = () => undefined;
+
+/** What the answer opens; nothing when no agent can be talked to now. */
+function startOf(session: ChatSession | undefined, userFlow: ChatStart['userFlow']) {
+  const { availabilityResponse, eventsResponse, protocol } = session ?? {};
+  if (!availabilityResponse?.isChatAvailable || !eventsResponse || protocol === undefined) return;
+  const { idlenessTime, pullTime } = availabilityResponse;
+  const start: ChatStart = {
+    initialPosition: eventsResponse.queuePosition,
+    initialMessages: eventsResponse.newMessages ?? [],
+    protocolNumber: protocol,
+    // Zero or nothing would poll without a pause, or end the conversation at once.
+    idlenessTime: idlenessTime > 0 ? idlenessTime : undefined,
+    pullTime: pullTime > 0 ? pullTime : DEFAULT_PULL_TIME,
+    userFlow,
+  };
+  return start;
+}
+
+/** What the not-available sheet says; nothing for a reason unknown to the app. */
+function refusalOf(session: ChatSession | undefined): Refusal | undefined {
+  const cannotStart = {
+    title: texts.getSomethingWentWrongMessageText(),
+    message: texts.getCannotStartChatText(),
+  };
+  const { isChatAvailable, reason, message = '' } = session?.availabilityResponse ?? {};
+  if (isChatAvailable !== false) return { ...cannotStart, type: 'GENERIC_ERROR' };
+  if (reason === 'AGENT') return { ...cannotStart, type: 'AGENT' };
+  if (reason === 'OFFICE_HOURS')
+    return { title: texts.getComeBackLaterMsgText(), message, type: 'OFFICE_HOURS' };
+}
+
+/**
+ * Talks to the customer service in writing. `sheetRef` is the caller's `ChatNotAvailableDialogOrganism`;
+ * the caller covers the screen with the loading overlay while `loading`.
+ */
+export function useChat(sheetRef?: RefObject<SheetRef | null>) {
+  const navigation = useNavigation<Navigation>();
+  const { userInfo } = useAuthentication();
+  const [loading, setLoading] = useState(false);
+  const [refusal, setRefusal] = useState<Refusal>({ title: '', message: '' });
+  const visitor = { visitorName: userInfo?.nome, isCompany: userInfo?.isCompany };
+
+  /** Leads to the chat screen, or opens the sheet that says why not. */
+  async function fetchInitialQueuePosition({ isCancelling, ...subject }: ChatStartOptions) {
+    const request = isCancelling
+      ? services.getCancellationInitialQueuePosition
+      : services.getInitialQueuePosition;
+    setLoading(true);
+    const session = await request({ ...visitor, ...subject }).catch(ignore);
+    setLoading(false);
+
+    const start = startOf(session, subject.userFlow);
+    if (start) {
+      const chat = { screen: 'ChatMessagesScreen', params: start } as const;
+      navigateAndClearStack(navigation, 'AppStack', { screen: 'Chat', params: chat });
+      return;
+    }
+    setRefusal((previous) => refusalOf(session) ?? previous);
+    setTimeout(() => sheetRef?.current?.open(), 500);
+  }
+
+  async function fetchEndSession() {
+    setLoading(true);
+    await services.endSession().catch(ignore);
+    setLoading(false);
+    navigateAndClearStack(navigation, 'AppStack');
+  }
+
+  /** Ends a conversation in which the customer has stopped answering. */
+  async function handleIdleUser(protocol: string) {
+    await services.endSession().catch(ignore);
+    navigateAndClearStack(navigation, 'ChatFeedbackScreen', {
+      type: 'CHAT_ENDED_NO_ANSWER',
+      params: { protocol },
+    });
+  }
+
+  /** Begins anew with another agent; answers nothing when that fails. */
+  const handleIdleAgent = (userFlow: ChatRequest['userFlow'], existingProtocol?: string) =>
+    services
+      .endSession()
+      .then(() => services.getInitialQueuePosition({ ...visitor, userFlow, existingProtocol }))
+      .catch(ignore);
+
+  return {
+    fetchInitialQueuePosition,
+    fetchEvents: services.getEvents,
+    sendMessage: services.postMessage,
+    fetchEndSession,
+    chasitorTyping: () => services.userTyping().catch(ignore),
+    chasitorNotTyping: () => services.userNotTyping().catch(ignore),
+    handleIdleUser,
+    handleIdleAgent,
+    idleTimeoutWarning: services.idleTimeoutWarningEvent,
+    loading,
+    notAvalabilityMessage: refusal.message, // misspelt in all its callers
+    notAvailabilityMessageTitle: refusal.title,
+    notAvailabilityType: refusal.type,
+  };
+}

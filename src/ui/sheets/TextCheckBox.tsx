@@ -1,0 +1,36 @@
+import type { ComponentProps } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { DefaultCheckBox } from '../atoms/DefaultCheckBox';
+import { MessageText } from '../atoms/texts';
+
+type Props = {
+  text: string;
+  selected?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: ComponentProps<typeof MessageText>['style'];
+  /** Settings of the box. */
+  checkBoxStyle?: Partial<ComponentProps<typeof DefaultCheckBox>>;
+  onPress?: (text: string) => void;
+};
+
+export const TextCheckBox = (props: Props) => {
+  const { text, selected, containerStyle, textStyle, checkBoxStyle, onPress } = props;
+  return (
+    <View style={[styles.row, containerStyle]}>
+      <MessageText textContent={text} style={[styles.text, textStyle]} />
+      <DefaultCheckBox
+        testID={`checkbox_${text}`}
+        aria-label={text}
+        selected={selected}
+        {...checkBoxStyle}
+        onPress={() => onPress?.(text)}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  text: { marginRight: 10 },
+});
