@@ -17,7 +17,7 @@ export function useWayOn<Result extends FeedbackConfig>(result: Result): Result 
   const hasButton = Object.entries(result).some(
     ([field, value]) => /^onPress.*Button$/.test(field) && value !== undefined,
   );
-  if (title || subtitle || middleContent || keyValues.length > 0 || hasButton) return result;
+  if (title || subtitle?.length || middleContent || keyValues.length > 0 || hasButton) return result;
   return {
     ...result,
     image: images.insucesso,
