@@ -1,0 +1,106 @@
+import { get } from '../http/client';
+import { ENV_CONSTANTS } from '../http/endpoints';
+import { getContextLogin, getContractAsyncStorage } from '../storage/storedKeys';
+import { setInitialInfoRedux } from '../store/contractActions';
+import { isSameGpon } from '../store/contractSlice';
+import type { Contract, InitialInfo, ProductInventory, Segment } from '../store/records';
+import { store } from '../store/store';
+import { hasInitialInfoError } from './authenticationState';
+import { failOrEnd } from './endSession';
+import { endOtherRedirects, handleRedirectLogin, isRedirected } from './legacyRedirect';
+import type { Session } from './session';
+import { currentSession, type UserTokens } from './tokenRecord';
+
+export const fetchInitialInfo = (contextLogin?: Segment | null) =>
+  get<InitialInfo>(ENV_CONSTANTS.URL.INITIAL_INFO, {
+    headers: contextLogin ? { 'X-USER-ORIGIN': contextLogin } : {},
+  });
+
+/** The billing type of the inventory counts, then that of the contract's own bill. */
+function withBillingType(contract: Contract, inventory?: ProductInventory): Contract {
+  const records = [...(inventory?.products ?? []), ...(contract.paymentInfo ?? [])];
+  const record = records.find(
+    ({ gpon, billingType }) => billingType && isSameGpon(gpon, contract.gpon),
+  );
+  return record ? { ...contract, billingType: record.billingType } : contract;
+}
+
+/** Fills the contracts of the store and selects the contract that the customer worked on last. */
+export async function setInitialInfo(
+  initialInfo: InitialInfo,
+  productInventory = initialInfo.productInventory,
+) {
+  const selected = await getContractAsyncStorage();
+  const contracts = (initialInfo.contracts ?? []).map((contract) =>
+    withBillingType(contract, productInventory),
+  );
+  if (contracts.length === 0) return;
+  store.dispatch(
+    setInitialInfoRedux(
+      { ...initialInfo, contracts },
+      contracts.find(({ gpon }) => selected !== null && isSameGpon(gpon, selected)),
+    ),
+  );
+}
+
+/** The initial info in the shape of a token record. */
+const formatInitialInfo = ({ userInfo, provisioning, productInventory }: InitialInfo) => ({
+  initialInfo: { userInfo, provisioning },
+  productInventory,
+});
+
+type LoadOptions = { isSilent?: boolean; isEnableAuthenticationMetrics?: boolean };
+
+/** Loads the customer's data for a session that is already there; the state alone tells how it ended. */
+export async function fetchCurrentUserInitialinfo(
+  session: Session,
+  stored: UserTokens | null | undefined,
+  { isSilent = false, isEnableAuthenticationMetrics = false }: LoadOptions = {},
+) {
+  const { dispatch, getState } = session;
+  const visit = currentSession();
+  const hasLeft = () => session.ending !== undefined || currentSession() !== visit;
+  // Whoever has already come to the main app, by choosing a product for one, stays there.
+  const isInMainApp = getState().isSignedIn && !isRedirected(session);
+  dispatch({ type: isSilent ? 'ENSURE_STILL_SIGNED_IN' : 'START' });
+  try {
+    const initialInfo = await fetchInitialInfo(await getContextLogin());
+    const { errorProtocol } = initialInfo;
+    if (hasInitialInfoError({ tokenAdditionalParameters: { initialInfo, errorProtocol } })) {
+      throw new Error('The initial info is incomplete');
+    }
+
+    if (hasLeft()) return;
+
+    const formatted = formatInitialInfo(initialInfo);
+    const isLegacy =
+      !isInMainApp &&
+      handleRedirectLogin(
+        session,
+        { tokenAdditionalParameters: formatted },
+        isEnableAuthenticationMetrics,
+      );
+    await setInitialInfo(initialInfo);
+    const kept = stored?.tokenAdditionalParameters;
+    if (isLegacy) {
+      dispatch({
+        type: 'RESTORE_TOKEN',
+        token: { tokenAdditionalParameters: { ...kept, initialInfo, errorProtocol } },
+        isEnableAuthenticationMetrics,
+      });
+      return;
+    }
+    endOtherRedirects(session);
+    const { protocolNumber } = kept ?? {};
+    dispatch({
+      type: 'SIGN_IN',
+      token: { tokenAdditionalParameters: { ...formatted, protocolNumber } },
+      isRedirectFlowLogin: false,
+      isEnableAuthenticationMetrics,
+    });
+  } catch (failure: any) {
+    // After a lost session or during maintenance an event follows, and decides.
+    if (failure?.refresh || failure?.maintenance || hasLeft()) return;
+    await failOrEnd(session, 'ERROR_FETCHING_INITIAL_INFO');
+  }
+}

@@ -1,0 +1,5 @@
+import { texts } from '@/ui/texts/texts';
+
+import { StandIn } from '../StandIn';
+
+export const MaintenanceErrorScreen = () => <StandIn title={texts.getOurAppOnMaintenanceText()} />;
