@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { Touchable } from '../atoms/Touchable';
 import { Icon } from '../icons/Icon';
 import { texts } from '../texts/texts';
 import { useTheme } from '../theme/theme';
@@ -71,15 +72,14 @@ function CloseIcon(props: BottomSheetDialogProps) {
   const { theme } = useTheme();
   const space = (childrenWrapperStyle === undefined ? 24 : 0) + paddingToCloseIcon;
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={texts.getCloseText()}
       testID={closeIcon}
       onPress={() => refRBSheet.current?.close('closeIcon')}
       style={[styles.closeIcon, { marginRight: Math.max(0, space - 10) }, customIconStyle]}
     >
       <Icon name="close" style={{ color: theme.colors.black }} />
-    </Pressable>
+    </Touchable>
   );
 }
 

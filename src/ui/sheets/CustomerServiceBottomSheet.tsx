@@ -1,8 +1,9 @@
-import type { ComponentType } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { isValidElement, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { SimpleText, TitleText } from '../atoms/texts';
-import { Icon, type IconName } from '../icons/Icon';
+import { Touchable } from '../atoms/Touchable';
+import { type Drawing, Icon, type IconName } from '../icons/Icon';
 import { texts } from '../texts/texts';
 import { fontFamily } from '../theme/fonts';
 import { useTheme } from '../theme/theme';
@@ -11,7 +12,7 @@ import type { SheetSettings } from './useSheetReports';
 
 export type CustomerServiceOption = {
   title: string;
-  leftIcon: IconName | ComponentType<{ width: number; height: number; style: { color: string } }>;
+  leftIcon: IconName | Drawing | ReactElement;
   /** Does its own tagging and closing. */
   onPress: () => void;
 };
@@ -30,9 +31,10 @@ export function CustomerServiceBottomSheet(props: Props) {
   const divider = (
     <View style={[styles.divider, { backgroundColor: colors.gray_disabled_redesign }]} />
   );
-  const drawIcon = (Drawing: CustomerServiceOption['leftIcon']) => {
+  const drawIcon = (icon: CustomerServiceOption['leftIcon']) => {
+    if (isValidElement(icon)) return icon;
     const look = { width: 24, height: 24, style: { color: text.hiperlink.color } };
-    return typeof Drawing === 'string' ? <Icon name={Drawing} {...look} /> : <Drawing {...look} />;
+    return typeof icon === 'string' ? <Icon name={icon} {...look} /> : icon(look);
   };
   return (
     <DefaultDialogOrganismV2
@@ -52,12 +54,7 @@ export function CustomerServiceBottomSheet(props: Props) {
           {divider}
           <View style={styles.options}>
             {bottomMenuOptions.map((option) => (
-              <Pressable
-                key={option.title}
-                role="button"
-                onPress={option.onPress}
-                style={styles.option}
-              >
+              <Touchable key={option.title} onPress={option.onPress} style={styles.option}>
                 {drawIcon(option.leftIcon)}
                 <SimpleText
                   textContent={option.title}
@@ -67,7 +64,7 @@ export function CustomerServiceBottomSheet(props: Props) {
                   style={styles.optionTitle}
                 />
                 <Icon name="ChevronRight" style={{ color: colors.black_neutral }} />
-              </Pressable>
+              </Touchable>
             ))}
           </View>
         </>

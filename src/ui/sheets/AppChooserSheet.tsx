@@ -1,0 +1,53 @@
+import { useEffect, useRef, useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
+
+import { setAppChooser } from '@/core/contact/appChooser';
+import { type InstalledApp, openApp } from '@/core/platform/otherApps';
+
+import { texts } from '../texts/texts';
+import { CustomerServiceBottomSheet } from './CustomerServiceBottomSheet';
+import type { SheetRef } from './SheetMachine';
+
+/** Android tells an app's icon, not its name. */
+const names: Record<string, string | undefined> = {
+  'com.bradesco': 'Bradesco',
+  'com.itau': 'Itaú',
+  'com.itau.light': 'Itaú Light',
+  'br.com.bb.android': 'Banco do Brasil',
+  'br.com.gabba.Caixa': 'Caixa',
+  'com.nu.production': 'Nubank',
+  'com.santander.app': 'Santander',
+  'br.com.intermedium': 'Inter',
+  'com.picpay': 'PicPay',
+  'com.mercadopago.wallet': 'Mercado Pago',
+};
+
+/** Stands once in the root: offers the apps that `chooseApp` is given. */
+export function AppChooserSheet() {
+  const sheet = useRef<SheetRef>(null);
+  const [apps, setApps] = useState<InstalledApp[]>([]);
+  useEffect(
+    () =>
+      setAppChooser((installed) => {
+        setApps(installed);
+        sheet.current?.open();
+      }),
+    [],
+  );
+  return (
+    <CustomerServiceBottomSheet
+      refRBSheet={sheet}
+      title={texts.getOpenBankAppsText()}
+      bottomMenuOptions={apps.map(({ id, icon }) => ({
+        title: names[id] ?? id,
+        leftIcon: icon ? <Image source={{ uri: icon }} alt="" style={styles.icon} /> : 'bank',
+        onPress: () => {
+          sheet.current?.close();
+          openApp(id);
+        },
+      }))}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ icon: { width: 24, height: 24 } });
