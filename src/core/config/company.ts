@@ -23,19 +23,19 @@ export const company = {
     tessivo: 'br.zelto.tessivo',
     fixora: 'br.zelto.fixora',
     empresas: 'br.zelto.empresas',
-    /** Android shows only apps that app.json names too. */
-    banks: [
-      'com.bradesco',
-      'com.itau',
-      'com.itau.light',
-      'br.com.bb.android',
-      'br.com.gabba.Caixa',
-      'com.nu.production',
-      'com.santander.app',
-      'br.com.intermedium',
-      'com.picpay',
-      'com.mercadopago.wallet',
-    ],
+    /** By package id. Android shows only apps that app.json names too. */
+    banks: {
+      'com.bradesco': 'Bradesco',
+      'com.itau': 'Itaú',
+      'com.itau.light': 'Itaú Light',
+      'br.com.bb.android': 'Banco do Brasil',
+      'br.com.gabba.Caixa': 'Caixa',
+      'com.nu.production': 'Nubank',
+      'com.santander.app': 'Santander',
+      'br.com.intermedium': 'Inter',
+      'com.picpay': 'PicPay',
+      'com.mercadopago.wallet': 'Mercado Pago',
+    },
   },
 
   pages: {

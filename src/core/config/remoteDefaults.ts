@@ -4,7 +4,7 @@ import { type ConfigName, configNames } from './configNames';
 /** What holds until the remote values are there, and when they are not. */
 export const remoteDefaults: Partial<Record<ConfigName, string | number>> = {
   [configNames.ABOUT_ZELTO_URL]: company.pages.about,
-  [configNames.BANK_APPS]: company.apps.banks.join(','),
+  [configNames.BANK_APPS]: Object.keys(company.apps.banks).join(','),
   [configNames.COPY_BARCODE]: 'true',
   [configNames.COPY_PIX]: 'false',
   [configNames.DOWNLOAD_INVOICE]: 'true',

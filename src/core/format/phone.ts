@@ -1,6 +1,6 @@
 import { mask } from './mask';
 
-const phoneMask = mask('(00) 00000-0000');
+const mobile = mask('(00) 00000-0000');
 
-/** "(11) 98765-4321"; fewer digits fill the mask as far as they reach, more than eleven are dropped. */
-export const phoneFormatter = (text: string) => phoneMask(text.replace(/\D/g, ''));
+/** "(11) 98765-4321"; of fewer digits as much of the pattern as they fill. */
+export const phoneFormatter = (text: string) => mobile(text.replace(/\D/g, ''));
