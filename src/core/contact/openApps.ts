@@ -1,15 +1,7 @@
-import { company } from '../config/company';
 import { configNames } from '../config/configNames';
-import { eventBus } from '../platform/eventBus';
-import { type InstalledApp, installedApps, openApp } from '../platform/otherApps';
+import { installedApps, openApp } from '../platform/otherApps';
 import { remoteConfig } from '../platform/remoteConfig';
-
-/** Asks the customer which of the apps to open; the payload is a list of `AppChoice`. */
-export const CHOOSE_APP_EVENT = 'CHOOSE_APP_EVENT';
-
-export type AppChoice = InstalledApp & { name: string; open: () => void };
-
-const names: Record<string, string | undefined> = company.apps.banks;
+import { chooseApp } from './appChooser';
 
 export const isAppInstalled = async (packageId: string) =>
   (await installedApps([packageId])).length > 0;
@@ -21,13 +13,7 @@ export const isAppInstalled = async (packageId: string) =>
 export async function openGenericShare(packageIds: string[] = []) {
   const found = await installedApps(packageIds);
   if (packageIds.length === 1) found.forEach(({ id }) => openApp(id));
-  else if (found.length > 0) {
-    const choices = found.map((app): AppChoice => {
-      const { id } = app;
-      return { ...app, name: names[id] ?? id, open: () => openApp(id) };
-    });
-    eventBus.emit(CHOOSE_APP_EVENT, choices);
-  }
+  else if (found.length > 0) chooseApp(found);
   return found.length;
 }
 

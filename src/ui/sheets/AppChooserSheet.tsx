@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
+import { company } from '@/core/config/company';
 import { setAppChooser } from '@/core/contact/appChooser';
 import { type InstalledApp, openApp } from '@/core/platform/otherApps';
 
@@ -9,18 +10,7 @@ import { CustomerServiceBottomSheet } from './CustomerServiceBottomSheet';
 import type { SheetRef } from './SheetMachine';
 
 /** Android tells an app's icon, not its name. */
-const names: Record<string, string | undefined> = {
-  'com.bradesco': 'Bradesco',
-  'com.itau': 'Itaú',
-  'com.itau.light': 'Itaú Light',
-  'br.com.bb.android': 'Banco do Brasil',
-  'br.com.gabba.Caixa': 'Caixa',
-  'com.nu.production': 'Nubank',
-  'com.santander.app': 'Santander',
-  'br.com.intermedium': 'Inter',
-  'com.picpay': 'PicPay',
-  'com.mercadopago.wallet': 'Mercado Pago',
-};
+const names: Record<string, string | undefined> = company.apps.banks;
 
 /** Stands once in the root: offers the apps that `chooseApp` is given. */
 export function AppChooserSheet() {
