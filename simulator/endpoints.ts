@@ -1,0 +1,34 @@
+import type { Endpoint, Endpoints } from './endpoint.ts';
+import { identityProvider } from './endpoints/identityProvider.ts';
+import { services } from './endpoints/services.ts';
+import { session } from './endpoints/session.ts';
+import { tracking } from './endpoints/tracking.ts';
+
+/** Each file of endpoints adds its table here. */
+const tables: Endpoints[] = [identityProvider, session, tracking, services];
+
+type Found = { endpoint: Endpoint; path: string; param: string };
+
+const exact = new Map<string, Endpoint>();
+/** Those whose path ends in a name in braces: all that follows is the parameter. */
+const open: { start: string; endpoint: Endpoint }[] = [];
+for (const [key, endpoint] of tables.flatMap(Object.entries<Endpoint>)) {
+  const [start = '', name] = key.split('{');
+  if (name === undefined) exact.set(key, endpoint);
+  else open.push({ start, endpoint });
+}
+
+/** The endpoint for a request, its path without the parameter, and the parameter. */
+export function findEndpoint(method: string, path: string): Found | undefined {
+  const key = `${method} ${path}`;
+  const endpoint = exact.get(key);
+  if (endpoint) return { endpoint, path, param: '' };
+  const found = open.find(({ start }) => key.startsWith(start));
+  if (!found) return undefined;
+  const fixed = found.start.slice(method.length + 1, -1);
+  return {
+    endpoint: found.endpoint,
+    path: fixed,
+    param: decodeURIComponent(path.slice(fixed.length + 1)),
+  };
+}

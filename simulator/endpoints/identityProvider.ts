@@ -1,0 +1,89 @@
+import { createHash, randomUUID } from 'node:crypto';
+
+import { z } from 'zod';
+
+import { type CustomerName, customerNames, customers } from '../company/customers.ts';
+import { type Endpoints, page, refuse, text } from '../endpoint.ts';
+import { choice, html, redirect, toApp } from '../pages.ts';
+import type { World } from '../world.ts';
+
+/** What an authorisation code stands for; it works once. */
+type Grant = { customer: CustomerName; challenge: string; clientId: string; redirectUri: string };
+
+const business = '/secure/zeltofibra/loginemp/form/uri';
+
+const authorisation = z.looseObject({
+  client_id: text,
+  redirect_uri: z
+    .string()
+    .regex(/^(portavo:\/\/\S+|https?:\/\/[\w.:-]+\/applink\.html)$/, 'no address of the app'),
+  scope: z.literal('zeltovireo'),
+  acr_values: z.enum([
+    business,
+    '/secure/social/auth/zeltofibra/uri',
+    '/secure/name/password/zeltofibra/uri',
+  ]),
+  sessionId: z.uuidv4(),
+  response_type: z.literal('code'),
+  code_challenge: z.string().regex(/^[\w-]{43}$/, 'no SHA-256 challenge'),
+  code_challenge_method: z.literal('S256'),
+  state: text,
+  /** What was chosen on this page: a customer, or to refuse. */
+  choice: z.enum([...customerNames, 'refuse']).optional(),
+});
+
+export const identityProvider = {
+  'GET /login': page({
+    query: authorisation,
+    answer({ world, query }) {
+      const chosen = query.choice ?? world.signsIn;
+      if (chosen === null) return chooser(query);
+      const answer = new URL(query.redirect_uri);
+      answer.searchParams.set('state', query.state);
+      if (chosen === 'refuse') answer.searchParams.set('error', 'access_denied');
+      else answer.searchParams.set('code', grant(world, chosen, query));
+      return redirect(answer.href);
+    },
+  }),
+
+  // Nothing but the scheme: this closes the in-app browser.
+  'GET /logout': page({ answer: ({ headers }) => redirect(toApp(headers, 'portavo:/')) }),
+} satisfies Endpoints;
+
+function chooser(query: z.infer<typeof authorisation>) {
+  const address = (value: string) =>
+    `/login?${new URLSearchParams({ ...(query as Record<string, string>), choice: value })}`;
+  const isBusiness = query.acr_values === business;
+  const names = customerNames.filter((name) => (name === 'padaria') === isBusiness);
+  return html(
+    'Entrar na Zelto',
+    names.map((name) => choice(address(name), name, customers[name].about)).join('') +
+      choice(address('refuse'), 'Recusar', 'the provider refuses the sign-in'),
+  );
+}
+
+function grant(world: World, customer: CustomerName, query: z.infer<typeof authorisation>) {
+  const code = randomUUID();
+  world.issued.set(code, {
+    customer,
+    challenge: query.code_challenge,
+    clientId: query.client_id,
+    redirectUri: query.redirect_uri,
+  } satisfies Grant);
+  return code;
+}
+
+type Exchange = Record<'code' | 'code_verifier' | 'client_id' | 'redirect_uri', string>;
+
+/** The customer for whom the code was given out, if it comes back from whoever asked for it. */
+export function redeem(world: World, exchange: Exchange): CustomerName {
+  const given = world.issued.get(exchange.code) as Grant | undefined;
+  world.issued.delete(exchange.code);
+  if (!given) return refuse('body.code: unknown, or used before');
+  const challenge = createHash('sha256').update(exchange.code_verifier).digest('base64url');
+  if (challenge !== given.challenge) refuse('body.code_verifier: not that of the challenge');
+  if (exchange.client_id !== given.clientId) refuse('body.client_id: not that of the code');
+  if (exchange.redirect_uri !== given.redirectUri)
+    refuse('body.redirect_uri: not that of the code');
+  return given.customer;
+}
