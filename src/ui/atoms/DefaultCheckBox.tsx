@@ -7,8 +7,8 @@ import { Touchable } from './Touchable';
 type Props = {
   selected?: boolean;
   onPress?: () => void;
-  /** What is chosen, for screen readers. */
-  label: string;
+  /** What is chosen. */
+  'aria-label': string;
   borderWidth?: number;
   style?: StyleProp<ViewStyle>;
   tagId?: string;
@@ -17,13 +17,12 @@ type Props = {
 
 export function DefaultCheckBox({ selected = false, testID = 'checkbox', ...props }: Props) {
   const { colors } = useTheme().theme;
-  const { label, borderWidth = 3, style, ...press } = props;
+  const { borderWidth = 3, style, ...press } = props;
   return (
     <Touchable
       {...press}
       role="checkbox"
       aria-checked={selected}
-      aria-label={label}
       testID={testID}
       hitSlop={10}
       style={[

@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { SimpleText, TitleText } from '../atoms/texts';
 import { Icon, type IconName } from '../icons/Icon';
 import { BottomSheetDialog, type BottomSheetDialogProps } from '../sheets/BottomSheetDialog';
 import { texts } from '../texts/texts';
+import { images } from '../theme/images';
 import { useTheme } from '../theme/theme';
 import { modalActions, tagUserFeedbackFlowGenericVisualized } from './feedbackTags';
 
@@ -83,6 +84,9 @@ export function FeedbackSheet({ name, category, children, ...sheet }: Props) {
           style={name === 'feeling' ? styles.question : styles.title}
         />
         <SimpleText textContent={message} fontSize={16} color={text.message.color} />
+        {name === 'thanks' && (
+          <Image source={images.feedbackGreeting} alt="" style={styles.greeting} />
+        )}
         {children}
       </View>
     </BottomSheetDialog>
@@ -93,4 +97,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'space-between', gap: 16 },
   question: { marginHorizontal: 46 },
   title: { maxWidth: 300 },
+  greeting: { width: 220, height: 200, alignSelf: 'center', margin: 'auto' },
 });

@@ -1,13 +1,13 @@
-import { configNames } from '@/core/config/configNames';
+import { type ConfigName, configNames } from '@/core/config/configNames';
 import { useRemoteConfig } from '@/core/config/RemoteConfig';
+import type { FeedbackFlow } from '@/core/store/records';
 
-import { FEEDBACK_FLOWS, UserFeedbackFlow } from './useFeedbackFlow';
+import { UserFeedbackFlow } from './UserFeedbackFlow';
 
-export type FeedbackFlow = keyof typeof FEEDBACK_FLOWS;
 type Props = { flow: FeedbackFlow; category?: string };
 
 /** The remote switch of each rated outcome. */
-const switches: Record<FeedbackFlow, string> = {
+const switches: Record<FeedbackFlow, ConfigName> = {
   FIXORA_OPEN_OS: configNames.USER_FEEDBACK_F10832,
   FIXORA_GENERIC_SUCCESS: configNames.USER_FEEDBACK_F10687F10689,
   FIXORA_REPAIR_SCHEDULING_OR_RESCHEDULING: configNames.USER_FEEDBACK_F10695F10863,

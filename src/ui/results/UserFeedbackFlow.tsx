@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '@/core/analytics/Analytics';
 import { storeReview } from '@/core/platform/storeReview';
@@ -10,7 +10,6 @@ import { Icon } from '../icons/Icon';
 import { LoadingOverlay } from '../sheets/LoadingOverlay';
 import type { SheetRef } from '../sheets/SheetMachine';
 import { texts } from '../texts/texts';
-import { images } from '../theme/images';
 import { useTheme } from '../theme/theme';
 import { FeedbackSheet } from './FeedbackSheet';
 import {
@@ -152,9 +151,7 @@ export function UserFeedbackFlow({ flow, flowTagCategory, newTag = false }: Prop
         />
       </FeedbackSheet>
 
-      <FeedbackSheet name="thanks" refRBSheet={thanksSheet} category={category}>
-        <Image source={images.feedbackGreeting} alt="" style={styles.greeting} />
-      </FeedbackSheet>
+      <FeedbackSheet name="thanks" refRBSheet={thanksSheet} category={category} />
 
       <LoadingOverlay isVisible={feedback.loading} />
     </>
@@ -165,5 +162,4 @@ const styles = StyleSheet.create({
   choices: { flexDirection: 'row', justifyContent: 'space-between' },
   comment: { marginTop: 8 },
   commentField: { height: 120 },
-  greeting: { width: 220, height: 200, alignSelf: 'center', margin: 'auto' },
 });

@@ -13,11 +13,12 @@ import type { FeedbackConfig } from './feedbackConfig';
  */
 export function useWayOn<Result extends FeedbackConfig>(result: Result): Result {
   const navigation = useNavigation<Navigation>();
-  const { title, subtitle, middleContent, keyValues = [] } = result;
+  const { title, subtitle = '', middleContent, keyValues = [] } = result;
+  const hasWords = Boolean(title) || subtitle.length > 0 || keyValues.length > 0;
   const hasButton = Object.entries(result).some(
     ([field, value]) => /^onPress.*Button$/.test(field) && value !== undefined,
   );
-  if (title || subtitle?.length || middleContent || keyValues.length > 0 || hasButton) return result;
+  if (hasWords || middleContent || hasButton) return result;
   return {
     ...result,
     image: images.insucesso,

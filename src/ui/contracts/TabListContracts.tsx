@@ -1,0 +1,115 @@
+import { type ComponentRef, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { Contract } from '@/core/store/records';
+import { useDispatch } from '@/core/store/store';
+
+import { SimpleText } from '../atoms/texts';
+import { Touchable } from '../atoms/Touchable';
+import { Icon } from '../icons/Icon';
+import type { SheetRef } from '../sheets/Sheet';
+import { texts } from '../texts/texts';
+import { useTheme } from '../theme/theme';
+import { ContractListDialogOrganism } from './ContractListDialogOrganism';
+import { received, selectContract } from './selectContract';
+import { TabListContractsItem } from './TabListContractsItem';
+
+type Props = { contracts: readonly Contract[]; currentSelectedContract?: Contract };
+
+/** Shows which of the customer's contracts is selected and lets him change it. */
+export function TabListContracts({ contracts, currentSelectedContract }: Props) {
+  const dispatch = useDispatch();
+  const sheet = useRef<SheetRef>(null);
+  return (
+    <View testID="contractSelector">
+      {contracts.length < 4 ? (
+        <Tabs {...{ contracts, currentSelectedContract }} />
+      ) : (
+        <View style={styles.row}>
+          <View role="tablist" style={styles.selected}>
+            <TabListContractsItem
+              gpon={currentSelectedContract?.gpon ?? ''}
+              title={currentSelectedContract?.title ?? ''}
+              currentSelectedContract={currentSelectedContract}
+              first
+            />
+          </View>
+          <OtherContracts onPress={() => sheet.current?.open()} />
+        </View>
+      )}
+      <ContractListDialogOrganism
+        refRBSheet={sheet}
+        contractList={contracts}
+        selectedContract={currentSelectedContract}
+        onContractSelected={(contract) => void received(dispatch, sheet)(contract)}
+      />
+    </View>
+  );
+}
+
+function Tabs({ contracts, currentSelectedContract }: Props) {
+  const dispatch = useDispatch();
+  const row = useRef<ComponentRef<typeof ScrollView>>(null);
+  const isScrolled = useRef(false);
+  /** Long titles may push the selected tab out of sight. */
+  const scrollOnce = (x: number) => {
+    if (!isScrolled.current) row.current?.scrollTo({ x, animated: false });
+    isScrolled.current = true;
+  };
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      testID="ContractListScroll"
+      role="tablist"
+    >
+      {contracts.map((contract, index) => (
+        <TabListContractsItem
+          key={contract.gpon}
+          gpon={contract.gpon}
+          title={contract.title}
+          currentSelectedContract={currentSelectedContract}
+          onPressHandler={() => void selectContract(dispatch, contract)}
+          onLayout={
+            contract.gpon === currentSelectedContract?.gpon
+              ? ({ nativeEvent }) => scrollOnce(nativeEvent.layout.x)
+              : undefined
+          }
+          first={index === 0}
+          last={index === contracts.length - 1}
+          tagId={`btn_contrato_${contract.title}`}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+function OtherContracts({ onPress }: { onPress: () => void }) {
+  const { text } = useTheme().theme;
+  const { color } = text.title;
+  return (
+    <Touchable
+      testID="changeContractButton"
+      tagId="btn_outros_contratos"
+      onPress={onPress}
+      style={styles.others}
+    >
+      <SimpleText
+        textContent={texts.getChangeContractText()}
+        textTestID="outros_ontratos"
+        fontSize={text.sizes.regular}
+        fontWeight="600"
+        color={color}
+        numberOfLines={1}
+      />
+      <Icon name="chevron-down" width={text.sizes.big} style={{ color }} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', paddingEnd: 24 },
+  selected: { maxWidth: '65%', flexShrink: 1 },
+  others: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+});

@@ -1,0 +1,53 @@
+import { phoneFormatter } from '@/core/format/phone';
+
+import { texts } from '../texts/texts';
+import { ValidateTextInput, type ValidateTextInputProps } from './ValidateTextInput';
+
+type Props = Pick<
+  ValidateTextInputProps,
+  | 'title'
+  | 'errorMessage'
+  | 'hint'
+  | 'canValidate'
+  | 'forceError'
+  | 'enabledPositiveFeedback'
+  | 'onChangeText'
+  | 'onBlur'
+  | 'containerStyle'
+  | 'inputTestID'
+> & {
+  phone?: string;
+  /** Asked beside the rule for mobile numbers. */
+  phoneValidation?: (text: string) => boolean;
+};
+
+const areaCodes = /^(1[1-9]|2[12478]|3[1-578]|4[1-9]|5[1345]|6[1-9]|7[134579]|8[1-9]|9[1-9])/;
+
+/** A Brazilian mobile number: an area code, then nine digits of which the first is 6 to 9. */
+export function validatePhone(text?: string) {
+  const digits = (text ?? '').replace(/\D/g, '');
+  return areaCodes.test(digits) && /^..[6-9]\d{8}$/.test(digits);
+}
+
+/** The field for a mobile number. */
+export const PhoneInsertOrganism = ({
+  phone = '',
+  phoneValidation = () => true,
+  ...props
+}: Props) => (
+  <ValidateTextInput
+    title={texts.getPhoneWhatsappText()}
+    errorMessage={texts.getInvalidPhoneErrorText()}
+    hint={texts.getPhonePlaceHolderText()}
+    canValidate={() => true}
+    inputTestID="phoneInsertInput"
+    {...props}
+    inputValue={phone.replace(/[()\-\s]/g, '')}
+    validateFunction={(text) => phoneValidation(text) && validatePhone(text)}
+    transform={phoneFormatter}
+    metachars={['(', ')', '-', '\\s']}
+    maxLength={15}
+    keyboardType="number-pad"
+    autoComplete="tel-national"
+  />
+);
