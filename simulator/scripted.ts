@@ -9,7 +9,7 @@ export const scriptedAnswer = z.strictObject({
   times: z.int().min(0).default(1),
   status: z.int().min(200).max(599).optional(),
   /** A text is sent as it stands, all else as JSON. */
-  body: z.unknown(),
+  body: z.unknown().optional(),
   /** Is laid over the normal answer. */
   merge: z.record(z.string(), z.unknown()).optional(),
   delayMs: z.number().min(0).default(0),

@@ -47,7 +47,7 @@ export const session = {
   'POST /up-cross-down/login/refresh': forAnyone({
     headers: z.looseObject({
       'content-type': z.string().startsWith('application/x-www-form-urlencoded'),
-      authorization: z.undefined('none is sent with a refresh'),
+      authorization: z.undefined('none is sent with a refresh').optional(),
     }),
     body: z.strictObject({ refresh_token: text }),
     answer({ world, body }) {

@@ -21,10 +21,10 @@ export const tracking = {
         skipCodeExchange: z.literal(true),
         dangerouslyAllowInsecureHttpRequests: z.boolean(),
       }),
-      error: z.unknown(),
+      error: z.unknown().optional(),
       response: z.looseObject({
-        authorizationCode: z.undefined('a secret'),
-        codeVerifier: z.undefined('a secret'),
+        authorizationCode: z.undefined('a secret').optional(),
+        codeVerifier: z.undefined('a secret').optional(),
       }),
     }),
     answer: () => ({}),
