@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { IconColor } from '../icons/Icon';
 import { fontFamily } from '../theme/fonts';
 import { useTheme } from '../theme/theme';
 import type { Theme } from '../theme/themes';
@@ -33,7 +34,11 @@ type PlainButtonProps = ButtonProps & {
 /** A title with an icon before or after it. The button grows when the text is large. */
 export function PlainButton({ title, icon, iconRight, ...props }: PlainButtonProps) {
   const { iconContainerStyle, style, titleStyle, ...press } = props;
-  const iconBox = Boolean(icon) && <View style={iconContainerStyle}>{icon}</View>;
+  const iconBox = Boolean(icon) && (
+    <IconColor value={StyleSheet.flatten(titleStyle)?.color}>
+      <View style={iconContainerStyle}>{icon}</View>
+    </IconColor>
+  );
   return (
     <Touchable {...press} style={[styles.button, style]}>
       {!iconRight && iconBox}

@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   shrink: { flexShrink: 1 },
   /** Under the title, which stands beside an icon of 24. */
-  message: { marginLeft: 40, marginRight: 16 },
+  message: { marginTop: 4, marginLeft: 40, marginRight: 16 },
 });

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { Icon, type IconName } from '../icons/Icon';
+import { Icon, IconColor, type IconName } from '../icons/Icon';
 import { texts } from '../texts/texts';
 import { fontFamily as faces } from '../theme/fonts';
 import { useTheme } from '../theme/theme';
@@ -136,13 +136,13 @@ export function ButtonHyperLinkV2({
   );
 }
 
-export const ButtonOutlineV2 = ({ tintColor, ...props }: ButtonProps & { tintColor?: string }) => (
-  <PlainButton
-    {...props}
-    style={{ borderWidth: 2, borderColor: tintColor }}
-    titleStyle={{ color: tintColor }}
-  />
-);
+export function ButtonOutlineV2({ tintColor, ...props }: ButtonProps & { tintColor?: string }) {
+  const { hyperlink } = useTheme().theme.button;
+  const color = tintColor ?? hyperlink.textColor;
+  return (
+    <PlainButton {...props} style={{ borderWidth: 2, borderColor: color }} titleStyle={{ color }} />
+  );
+}
 
 /** A round button over its caption. A press on the caption acts without a tag. */
 export function ButtonWithIconV2({
@@ -278,6 +278,8 @@ export function LinkWithIcon(
 
 export function LinkWithIconV2(props: LinkProps & { tintColor?: string }) {
   const { title, leftIcon, rightIcon, containerStyle, tintColor, ...press } = props;
+  const { hyperlink } = useTheme().theme.button;
+  const color = tintColor ?? hyperlink.textColor;
   return (
     <Touchable
       role="link"
@@ -286,15 +288,17 @@ export function LinkWithIconV2(props: LinkProps & { tintColor?: string }) {
       {...press}
       style={[styles.row, { gap: 8 }, containerStyle]}
     >
-      {leftIcon}
-      <SimpleText
-        textContent={title}
-        color={tintColor}
-        fontFamily={faces.simplonMedium}
-        fontSize={16}
-        style={styles.shrink}
-      />
-      {rightIcon}
+      <IconColor value={color}>
+        {leftIcon}
+        <SimpleText
+          textContent={title}
+          color={color}
+          fontFamily={faces.simplonMedium}
+          fontSize={16}
+          style={styles.shrink}
+        />
+        {rightIcon}
+      </IconColor>
     </Touchable>
   );
 }

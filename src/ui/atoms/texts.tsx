@@ -99,6 +99,7 @@ const useStyles = themed(({ colors }) => ({
   code: {
     flex: 10,
     height: 50,
+    fontFamily: faces.openSansRegular,
     fontSize: 16,
     color: colors.black,
     backgroundColor: colors.disable_container,

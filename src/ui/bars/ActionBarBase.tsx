@@ -170,6 +170,7 @@ const fixed = StyleSheet.create({
   bar: {
     width: '100%',
     minHeight: 70,
+    gap: 8,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
@@ -191,8 +192,9 @@ const fixed = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     marginRight: '5%',
+    gap: 8,
   },
-  titleAtStart: { justifyContent: 'flex-start', gap: 8 },
+  titleAtStart: { justifyContent: 'flex-start' },
   shrink: { flexShrink: 1 },
 });
 const useStyles = themed(({ colors }) => ({

@@ -27,7 +27,7 @@ const openHeight = 300;
 /** A page whose large green header shrinks as the content scrolls under it. */
 export function CollapsableTemplate(props: CollapsableProps) {
   const { children, title, backFunction, hasScrollToTop, scrollTo } = props;
-  const { colors } = useTheme().theme;
+  const { largeHeader } = useTheme().theme;
   const styles = useStyles();
   const [offset] = useState(() => new Animated.Value(0));
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -53,7 +53,7 @@ export function CollapsableTemplate(props: CollapsableProps) {
               backFunction();
             }}
           >
-            <Icon name={texts.getArrowBackIconText()} style={{ color: colors.white }} />
+            <Icon name={texts.getArrowBackIconText()} style={{ color: largeHeader.textColor }} />
           </Touchable>
         )}
         <Animated.Text role="heading" style={[styles.title, { fontSize: shrinking(180, 32, 24) }]}>
@@ -77,7 +77,7 @@ export function CollapsableTemplate(props: CollapsableProps) {
   );
 }
 
-const useStyles = themed(({ colors, defaultBackground }) => ({
+const useStyles = themed(({ largeHeader, defaultBackground }) => ({
   page: { flex: 1, backgroundColor: defaultBackground },
   header: {
     position: 'absolute',
@@ -86,7 +86,7 @@ const useStyles = themed(({ colors, defaultBackground }) => ({
     right: 0,
     zIndex: 1,
     paddingTop: 20,
-    backgroundColor: colors.green,
+    backgroundColor: largeHeader.backgroundColor,
   },
   back: { position: 'absolute', top: 50, left: 24 },
   title: {
@@ -94,7 +94,7 @@ const useStyles = themed(({ colors, defaultBackground }) => ({
     left: 24,
     right: 24,
     bottom: 40,
-    color: colors.white,
+    color: largeHeader.textColor,
     fontFamily: fontFamily.simplonZelto,
   },
   content: { flexGrow: 1, paddingTop: openHeight, backgroundColor: defaultBackground },

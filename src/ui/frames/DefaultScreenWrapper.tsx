@@ -53,7 +53,13 @@ export function DefaultScreenWrapper({
         <KeyboardAvoidingView behavior="padding" style={styles.fill}>
           <View style={[styles.fill, { paddingTop: top }]}>
             {hasBar && (
-              <ActionBarBaseV2 title={actionBarTitle} left={actionBarLeft} right={actionBarRight} />
+              <View style={styles.bar}>
+                <ActionBarBaseV2
+                  title={actionBarTitle}
+                  left={actionBarLeft}
+                  right={actionBarRight}
+                />
+              </View>
             )}
             {children}
           </View>
@@ -63,4 +69,4 @@ export function DefaultScreenWrapper({
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, bar: { marginBottom: 24 } });

@@ -4,11 +4,11 @@ import { TemplateOrganism } from './TemplateOrganism';
 
 /** The green frame of the profile: `CollapsableTemplate` under a status bar of its colour. */
 export function HeaderMenuTemplateOrganism(props: CollapsableProps) {
-  const { isDark, theme } = useTheme();
+  const { theme } = useTheme();
   return (
     <TemplateOrganism
-      background={theme.colors.green}
-      statusBarTheme={{ barStyle: isDark ? 'dark-content' : 'light-content' }}
+      background={theme.largeHeader.backgroundColor}
+      statusBarTheme={{ barStyle: 'light-content' }}
     >
       <CollapsableTemplate {...props} />
     </TemplateOrganism>

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { loaderAnimation } from '../animations/loaderAnimation';
 import { AnimationView } from '../atoms/AnimationView';
-import { loaderAnimation } from './loaderAnimation';
 
 type Props = { size?: number; style?: StyleProp<ViewStyle> };
 

@@ -62,10 +62,10 @@ const darkColors: ThemeColors = {
   gray_mid_accent: '#A6A6A6',
   gray_placeholder_redesign: '#A6A6A6',
 
-  green: '#45BD4F',
+  green: '#41B24B',
   green1: '#6FCB66',
   green3: '#8FD9A0',
-  green5: '#45BD45',
+  green5: '#41B24B',
   green_redesign: '#5CC374',
   green_dark_redesign: '#5CC374',
   green4: '#1C3328',
@@ -81,10 +81,10 @@ const darkColors: ThemeColors = {
   orange_peach_dark: '#3D220E',
   light_brown: '#40270F',
   suspended: '#5C4D00',
-  light_red: '#FF7F76',
+  light_red: '#F5776E',
   red: '#FF7F7F',
   error: '#FF7F7F',
-  red_redesign: '#FF7F76',
+  red_redesign: '#F5776E',
   dark_red: '#FF9A91',
   very_dark_red: '#FFB8B2',
   satin_pink: '#3F1714',
@@ -129,6 +129,7 @@ const groups = (c: ThemeColors) => ({
   troubleshootTile: { borderColor: c.light_gray, textColor: c.light_black_text },
   tipsTile: { borderColor: c.light_gray, textColor: c.light_black_text },
   actionBarBase: { leftIconColor: c.green },
+  largeHeader: { backgroundColor: c.green, textColor: 'white' },
   text: {
     keyValueItemV3: { keyColor: c.border_clear, valueColor: c.almost_black },
     title: { color: c.light_black_text },
@@ -225,6 +226,7 @@ export type Theme = ReturnType<typeof groups>;
 export const light = groups(lightColors);
 export const dark: Theme = {
   ...groups(darkColors),
+  largeHeader: { backgroundColor: '#14401D', textColor: 'white' },
   modalBackground: 'rgba(0,0,0,0.6)',
   statusbar: { ...light.statusbar, barStyle: 'light-content' },
 };

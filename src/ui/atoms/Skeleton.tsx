@@ -1,0 +1,32 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { spokenTexts } from '../texts/spokenTexts';
+import { themed } from '../theme/theme';
+
+/** Grey shapes under a light that comes and goes, for as long as the content is awaited. */
+export function Skeleton({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const fade = (toValue: number) =>
+      Animated.timing(opacity, { toValue, duration: 600, useNativeDriver: Platform.OS !== 'web' });
+    const light = Animated.loop(Animated.sequence([fade(0.6), fade(0)]));
+    light.start();
+    return () => light.stop();
+  }, [opacity]);
+  return (
+    <View role="progressbar" aria-busy aria-label={spokenTexts.loading}>
+      {children}
+      <Animated.View style={[StyleSheet.absoluteFill, styles.light, { opacity }]} />
+    </View>
+  );
+}
+
+/** One of the shapes, of the size that its style gives. */
+export const Bone = (style: ViewStyle) => <View style={[useStyles().bone, style]} />;
+
+const useStyles = themed(({ colors }) => ({
+  bone: { backgroundColor: colors.light_gray, borderRadius: 4 },
+  light: { backgroundColor: colors.white, pointerEvents: 'none' },
+}));

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { themed } from '../theme/theme';
+
+type Props<Row> = {
+  rows: readonly Row[];
+  keyOf: (row: Row) => string;
+  marker: (row: Row) => ReactNode;
+  detail: (row: Row) => ReactNode;
+};
+
+/** Steps below each other, joined by a line. */
+export function Timeline<Row>({ rows, keyOf, marker, detail }: Props<Row>) {
+  const styles = useStyles();
+  return (
+    <View role="list">
+      {rows.map((row) => (
+        <View key={keyOf(row)} role="listitem" style={styles.row}>
+          <View style={styles.rail}>
+            {marker(row)}
+            {row !== rows.at(-1) && <View style={styles.line} />}
+          </View>
+          <View style={styles.detail}>{detail(row)}</View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const useStyles = themed(({ colors }) => ({
+  row: { flexDirection: 'row' },
+  rail: { width: 32, alignItems: 'center' },
+  line: { flex: 1, width: 2, minHeight: 16, backgroundColor: colors.green },
+  detail: { flex: 1, paddingLeft: 12, paddingBottom: 16 },
+}));
