@@ -1,11 +1,40 @@
 import type { Endpoint, Endpoints } from './endpoint.ts';
+import { addressChange } from './endpoints/addressChange.ts';
+import { bankDebit } from './endpoints/bankDebit.ts';
+import { cardPages } from './endpoints/cardPages.ts';
+import { chat } from './endpoints/chat.ts';
+import { identity } from './endpoints/identity.ts';
 import { identityProvider } from './endpoints/identityProvider.ts';
+import { kit } from './endpoints/kit.ts';
+import { paymentMethod } from './endpoints/paymentMethod.ts';
+import { payments } from './endpoints/payments.ts';
+import { plans } from './endpoints/plans.ts';
+import { profile } from './endpoints/profile.ts';
+import { repairs } from './endpoints/repairs.ts';
 import { services } from './endpoints/services.ts';
 import { session } from './endpoints/session.ts';
+import { shell } from './endpoints/shell.ts';
 import { tracking } from './endpoints/tracking.ts';
 
 /** Each file of endpoints adds its table here. */
-const tables: Endpoints[] = [identityProvider, session, tracking, services];
+const tables: Endpoints[] = [
+  addressChange,
+  bankDebit,
+  cardPages,
+  chat,
+  identity,
+  identityProvider,
+  kit,
+  paymentMethod,
+  payments,
+  plans,
+  profile,
+  repairs,
+  services,
+  session,
+  shell,
+  tracking,
+];
 
 type Found = { endpoint: Endpoint; path: string; param: string };
 

@@ -1,9 +1,8 @@
 import { createHash, randomUUID } from 'node:crypto';
 
-import type { CustomerName } from './company/customers.ts';
-import { World, type WorldOptions } from './world.ts';
+import type { World } from './world.ts';
 
-const device = {
+export const device = {
   'User-Agent-Platform': 'android',
   'User-Agent-Version': '34',
   'User-Agent-Tablet': 'false',
@@ -80,6 +79,3 @@ export async function signIn(world: World) {
       ask(world, key, { ...options, headers: { ...headers, ...options.headers } }),
   };
 }
-
-export const worldOf = (customer: CustomerName, options: WorldOptions = {}) =>
-  new World({ customer, ...options });

@@ -46,7 +46,7 @@ export class World {
   readonly sessions = new Sessions();
   /** What a code or token in an address stands for, from one request to the next. */
   readonly issued = new Map<string, unknown>();
-  private readonly lead: number;
+  private lead: number;
   private readonly known = new Map<CustomerName, Customer>();
   private protocols = 0;
 
@@ -59,6 +59,11 @@ export class World {
 
   now = () => new Date(Date.now() + this.lead);
 
+  /** Days go by in this world alone. */
+  pass(days: number) {
+    this.lead += days * 86_400_000;
+  }
+
   handle = (request: Request) => handle(this, request);
 
   customer(name: CustomerName): Customer {
@@ -66,6 +71,9 @@ export class World {
     this.known.set(name, customer);
     return customer;
   }
+
+  /** The contracts of everybody who has been seen so far. */
+  accounts = () => [...this.known.values()].flatMap(({ accounts }) => accounts);
 
   protocol() {
     const now = this.now();

@@ -6,13 +6,18 @@ import type {
   UserInfo,
 } from '../../src/core/store/records.ts';
 import { alertsOf } from './alerts.ts';
-import { isCompliant, paymentInfoOf, unpaidFlagOf } from './bills.ts';
+import { isCompliant, paymentInfoOf, TRUST_DAYS, unpaidFlagOf } from './bills.ts';
 import { dayMonth, daysBetween, fullDate } from './dates.ts';
 import type { Account, Customer, ServiceRequest } from './model.ts';
 
+/** An unlock on trust holds for four days. */
+const isUnlocked = ({ unlockedAt }: Account, now: Date) =>
+  unlockedAt !== undefined && daysBetween(unlockedAt, now) < TRUST_DAYS;
+
 /** A contract as the app gets it. */
 export function contractOf(account: Account, user: Customer['user'], now: Date): Contract {
-  const { products, paymentMethod, dueDates, blockType } = account;
+  const { products, paymentMethod, dueDates } = account;
+  const blockType = isUnlocked(account, now) ? undefined : account.blockType;
   const { useNewDueDateFormat, typeMessageFlag, next } = dueDates;
   return {
     gpon: account.gpon,

@@ -2,6 +2,9 @@ import type { Contract, Invoice, UnpaidPaymentFlag } from '../../src/core/store/
 import { addDays, daysBetween, fullDate, monthKey, monthName } from './dates.ts';
 import type { Account, Bill } from './model.ts';
 
+/** For so long services work again before the payment is seen. */
+export const TRUST_DAYS = 4;
+
 export const money = (value: number) => value.toFixed(2).replace('.', ',');
 
 const digits = (account: Account) => account.gpon.slice(-7);
@@ -83,11 +86,15 @@ export function unpaidFlagOf(account: Account, now: Date): UnpaidPaymentFlag | u
   );
 }
 
-/** What a change to a card means for the bill of this month. */
-export function cardChangeCode(account: Account, now: Date) {
+/** The contract gets another card; the code tells what becomes of the bill of this month. */
+export function takeCard(account: Account, now: Date) {
   const [bill] = account.bills;
   if (!bill || bill.paidOn) return '0000';
-  if (bill.refused === 'for now') return '0003';
+  if (bill.refused === 'for now') {
+    // The charge is tried again, on the new card.
+    bill.refused = undefined;
+    return '0003';
+  }
   if (bill.means === 'billet' || bill.refused) return isBilletValid(bill, now) ? '0001' : '0004';
   return bill.means === 'dacc' ? '0002' : '0000';
 }

@@ -64,7 +64,6 @@ export function customer(
     hasLegacy: false,
     hasFibre: true,
     mailReturned: false,
-    feedback: [],
     pushTokens: new Set(),
     ...facts,
   };

@@ -3,7 +3,6 @@ import type {
   Contract,
   CustomerRequest,
   DueDateInfo,
-  FeedbackFlow,
   InventoryProduct,
   PaymentMean,
   PaymentMethodRecord,
@@ -29,10 +28,7 @@ export type Customer = {
   /** Of the documents with which the customer proved who he is. */
   analysis?: { analysisResult: string; receivedDate?: string };
   chat?: Conversation;
-  feedback: { feeling: string; flow?: FeedbackFlow; at: Date }[];
   pushTokens: Set<string>;
-  /** The protocol of the last password change. */
-  passwordProtocol?: Protocol;
 };
 
 /** One fibre contract: the fields that are sent as they stand, and what the others follow from. */

@@ -1,0 +1,37 @@
+import type { AddonOffer } from '../../src/core/store/records.ts';
+import { money } from './bills.ts';
+import type { Account } from './model.ts';
+
+const offer = (
+  code: string,
+  name: string,
+  type: AddonOffer['type'],
+  price: number,
+  facts: Partial<AddonOffer> = {},
+): AddonOffer => ({
+  code,
+  name,
+  type,
+  price,
+  formatedPrice: `R$ ${money(price)}`,
+  description: `${name} junto com a sua Zelto Fibra, sem fidelização.`,
+  ...facts,
+});
+
+const offers = [
+  offer('SVOD_GLOBOPLAY', 'Globoplay', 'SVOD', 24.9, {
+    accessWay: 'Acesse pelo site ou aplicativo com o seu e-mail.',
+    logoUrl: '',
+  }),
+  offer('SVOD_LIDORA_MAX', 'Lidora Max', 'SVOD_PREMIUM', 39.9, {
+    logoUrl: 'http://localhost:4000/nao-existe.png',
+  }),
+  offer('SVA_SULAMERICA_TELE', 'SulAmérica Telemedicina', 'SVA', 19.9, { purchaseLimit: 5 }),
+  offer('SVA_SULAMERICA_DENTAL', 'SulAmérica Odonto', 'SVA', 29.9, { purchaseLimit: 3 }),
+  offer('SVA_WAVIO', 'Zelto Wavio', 'SVA', 15),
+  offer('SVA_SEGURANCA', 'Zelto Segurança', 'SVA', 9.9),
+];
+
+/** What the contract does not hold yet. */
+export const offersFor = ({ products }: Account) =>
+  offers.filter(({ name }) => products.every((product) => product.name !== name));

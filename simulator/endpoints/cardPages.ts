@@ -1,0 +1,138 @@
+import { randomUUID } from 'node:crypto';
+
+import { z } from 'zod';
+
+import type { PaymentMethodRecord } from '../../src/core/store/records.ts';
+import { takeCard } from '../company/bills.ts';
+import { newCard, setPaymentMethod } from '../company/paymentMethod.ts';
+import { type Endpoints, flag, forContract, gpon, page, refuse, text } from '../endpoint.ts';
+import { choice, html, toApp } from '../pages.ts';
+import type { World } from '../world.ts';
+
+/** A card as the pages' links carry it: JSON in base64 with three other characters. */
+const encoded = Buffer.from(JSON.stringify(newCard))
+  .toString('base64')
+  .replace(/[+/=]/g, (character) => ({ '+': '.', '/': '_' })[character] ?? '-');
+
+const card = z.looseObject({ paymentType: z.literal('creditcard') });
+
+/** What the page's link brought, sent on as it came; "generic" tells nothing about the card. */
+export const cardResult = z.string().transform((result, context): PaymentMethodRecord => {
+  if (result === 'generic') return newCard;
+  const base64 = result.replace(/[._-]/g, (character) => ({ '.': '+', _: '/' })[character] ?? '=');
+  try {
+    return card.parse(JSON.parse(Buffer.from(base64, 'base64').toString()));
+  } catch {
+    context.addIssue('not what a card page answers');
+    return z.NEVER;
+  }
+});
+
+const scopes = ['troca-cartao', 'migrar-cliente', 'payment'] as const;
+const titles: Record<string, string> = {
+  'troca-cartao': 'Trocar o cartão',
+  'migrar-cliente': 'Pagar com cartão',
+  payment: 'Pagar o serviço',
+};
+
+function openSession(world: World, scope: string) {
+  const token = randomUUID();
+  world.issued.set(token, scope);
+  return token;
+}
+
+/** The page of a payment session, with one button for each way in which it can end. */
+function cardPage(world: World, token: string, headers: { referer?: string }) {
+  const scope = world.issued.get(token);
+  if (typeof scope !== 'string') return refuse(`no payment session has the token ${token}`);
+  const end = (link: string) => toApp(headers, `portavo://creditcard${link}`);
+  return html(
+    titles[scope] ?? scope,
+    choice(end(`/success/${encoded}`), 'Gravar cartão', 'Mastercard final 8765') +
+      choice(end('/success/generic'), 'Gravar sem devolver os dados') +
+      choice(end('/error/generic'), 'Cartão recusado') +
+      choice(end('/success/ilegivel'), 'Resposta ilegível') +
+      choice(end(''), 'Voltar sem resposta'),
+  );
+}
+
+const user = z.strictObject({
+  name: z.string(),
+  phone: z.string(),
+  email: z.string(),
+  birthDate: z.string(),
+});
+const items = z.array(z.strictObject({ amount: text, description: text, quantity: text }));
+
+/** Cards are typed into pages of the payment services only. */
+export const cardPages = {
+  'GET /up-cross-down/userInfo/creditcard/sessionId/{scope}': forContract({
+    answer: ({ world, param }) => {
+      if (param !== 'troca-cartao' && param !== 'migrar-cliente') refuse(`no scope ${param}`);
+      return { sessionToken: openSession(world, param) };
+    },
+  }),
+
+  'GET /up-cross-down/userInfo/creditcard/page/{token}': page({
+    answer: ({ world, param, headers }) => cardPage(world, param, headers),
+  }),
+
+  'POST /up-cross-down/paymentgateway/sessioninfo': forContract({
+    body: z.strictObject({
+      user,
+      orderNumber: text.optional(),
+      items: items.optional(),
+      operationType: z.enum(scopes),
+    }),
+    answer({ world, body }) {
+      if ((body.operationType === 'payment') !== (body.orderNumber !== undefined))
+        refuse('body.orderNumber: for "payment" alone');
+      return { session: openSession(world, body.operationType), customer: body.user.name };
+    },
+  }),
+
+  // The session record in base64, then "/" and the scope; the former may hold a "/" itself.
+  'GET /up-cross-down/paymentgateway/page/{session}': page({
+    answer({ world, param, headers }) {
+      const [, record = '', scope] = /^(.+)\/([^/]+)$/.exec(param) ?? [];
+      const { session } = JSON.parse(Buffer.from(record, 'base64').toString());
+      if (world.issued.get(session) !== scope) refuse('not the scope of the session');
+      return cardPage(world, session, headers);
+    },
+  }),
+
+  'POST /up-cross-down/svasvod/purchaseaddon/sessionId': forContract({
+    body: z.strictObject({
+      contractId: gpon,
+      amount: z.number(),
+      orderNumber: text,
+      items,
+      user,
+      externalId: text,
+      qualifier: z.enum(['SVA', 'SVOD', 'SVA/SVOD']),
+      addressId: text,
+    }),
+    answer({ world, account, body }) {
+      if (body.externalId !== account.paymentId) refuse("body.externalId: not the contract's");
+      if (body.addressId !== account.addressId) refuse("body.addressId: not the contract's");
+      return { sessionToken: openSession(world, 'payment') };
+    },
+  }),
+
+  'GET /up-cross-down/svasvod/purchaseaddon/page/{token}': page({
+    answer: ({ world, param, headers }) => cardPage(world, param, headers),
+  }),
+
+  'GET /up-cross-down/userInfo/creditcard/protocol/{flag}': forContract({
+    answer({ world, account, param }) {
+      const hasCard = flag.safeParse(param).data ?? refuse(`neither true nor false: ${param}`);
+      if (hasCard === 'false') return { protocol: world.protocol(), code: '0000' };
+      const code = takeCard(account, world.now());
+      setPaymentMethod(account, newCard);
+      return {
+        protocol: world.open(account, 'Contas e pagamentos', { status: 'Concluído' }),
+        code,
+      };
+    },
+  }),
+} satisfies Endpoints;

@@ -1,0 +1,66 @@
+import { z } from 'zod';
+
+import type { AddonOffer } from '../../src/core/store/records.ts';
+import { offersFor } from '../company/addons.ts';
+import { addon } from '../company/build.ts';
+import { codeFor } from '../company/orders.ts';
+import { type Endpoints, forContract, paymentMean, refuse, text } from '../endpoint.ts';
+
+const isStreaming = ({ type }: AddonOffer) => type.includes('SVOD');
+
+export const plans = {
+  'GET /up-cross-down/productCatalog/getAddons': forContract({
+    answer({ account }) {
+      const offers = offersFor(account);
+      return {
+        isOffersEmpty: offers.length === 0,
+        SVOD: { offers: offers.filter(isStreaming) },
+        SVA: { offers: offers.filter((offer) => !isStreaming(offer)) },
+      };
+    },
+  }),
+
+  'POST /up-cross-down/svasvod/purchaseaddon/purchase': forContract({
+    body: z.strictObject({ offers: z.array(text).min(1), paymentMethod: paymentMean }),
+    answer({ world, account, body }) {
+      const code = codeFor(account, 'buyAddon');
+      if (code !== '0000') return { code, orderNumber: '' };
+      const onOffer = offersFor(account);
+      const chosen = body.offers.map(
+        (wanted) =>
+          onOffer.find((offer) => offer.code === wanted) ??
+          refuse(`body.offers: ${wanted} is not on offer`),
+      );
+      const { number } = world.protocol();
+      account.orders.push({ kind: 'addon', number, isProcessing: false });
+      world.issued.set(number, chosen);
+      return { code, orderNumber: number };
+    },
+  }),
+
+  // With this the purchase is made; asked again, it tells the same.
+  'GET /up-cross-down/svasvod/purchaseaddon/protocol/{orderNumber}': forContract({
+    headers: z.looseObject({ payment: paymentMean }),
+    answer({ world, account, param }) {
+      const order = account.orders.find(({ number }) => number === param);
+      if (!order) return refuse(`no order has the number ${param}`);
+      if (order.protocol) return order.protocol;
+      const bought = (world.issued.get(order.number) ?? []) as AddonOffer[];
+      const products = [...new Set(bought)].map((offer) => ({
+        ...addon(world.now(), offer.name, offer.type, 'outros-produtos', offer.price, 0),
+        offerId: offer.code,
+        isActive: false,
+        isProvisioning: true,
+        lifes: bought.filter((other) => other === offer).length,
+      }));
+      account.products.push(...products);
+      order.isProcessing = true;
+      order.complete = () => {
+        for (const product of products)
+          Object.assign(product, { isActive: true, isProvisioning: false });
+      };
+      order.protocol = world.open(account, 'Serviços e produtos');
+      return order.protocol;
+    },
+  }),
+} satisfies Endpoints;
