@@ -1,4 +1,4 @@
-import type { Contract, InitialInfo, Invoice } from '../src/core/store/records.ts';
+import type { AlertBlockMessage, Contract } from '../src/core/store/records.ts';
 import { customerNames } from './company/customers.ts';
 import { signIn } from './testClient.ts';
 import { World } from './world.ts';
@@ -21,7 +21,10 @@ describe.each(customerNames)('%s', (customer) => {
     expect((await read(`GET ${up}/login/initialInfo`)).contracts).toEqual(fromToken);
     expect((await read(paymentInfo)).contracts).toEqual(fromToken);
     const methods = await read(`GET ${up}/userInfo/paymentinfo`);
-    const { blockMessages } = await read(`GET ${up}/userInfo/alerts`);
+    const alerts: AlertBlockMessage[] = (await read(`GET ${up}/userInfo/alerts`)).blockMessages;
+    const bills = fromToken.flatMap(({ paymentInfo: all = [] }) => all);
+    const alerted = alerts.flatMap(({ invoiceDetail = [] }) => invoiceDetail);
+    expect(bills).toEqual(expect.arrayContaining(alerted));
 
     for (const contract of fromToken) {
       const { gpon, paymentMethod, paymentMean } = contract;
@@ -33,9 +36,6 @@ describe.each(customerNames)('%s', (customer) => {
         await read(`GET ${up}/${path}`, { headers });
       await read(`GET ${up}/invoice/unlockInTrust`, { headers });
       await read(history, { headers, body: { cdContrato: gpon } });
-      for (const alert of blockMessages)
-        if (alert.gpon === gpon && alert.invoiceDetail)
-          expect(contract.paymentInfo).toContainEqual(alert.invoiceDetail);
     }
     await read('GET /customer-care/feedback/getLastFeedback');
     const { formattedCpf, cpf } = app.answer.initialInfo.userInfo;

@@ -62,7 +62,9 @@ test('the token is understood scrambled as well', async () => {
   const ana = await signIn(world);
   const text = `${ana.answer.access_token}and a random end`;
   const key = company.scrambleKey;
-  const scrambled = Buffer.from(text).map((byte, index) => byte ^ key.charCodeAt(index % 15));
-  const headers = { Authorization: scrambled.toString('base64') };
+  const scrambled = Array.from(text, (character, index) =>
+    String.fromCharCode(character.charCodeAt(0) ^ key.charCodeAt(index % 15)),
+  );
+  const headers = { Authorization: btoa(scrambled.join('')) };
   expect(await ana.ask(initialInfo, { headers })).toMatchObject({ status: 200 });
 });
