@@ -1,0 +1,52 @@
+import { expect, signIn, test } from './app.ts';
+
+test('a first start leads from the splash over onboarding and sign-in to the home', async ({
+  page,
+  company,
+}) => {
+  await page.goto('/');
+  await expect(page.getByText('Permissões do app Portavo')).toBeVisible();
+  await page.getByText('Continuar').click();
+  await page.getByText('Pular').click();
+  await expect(page.getByText('Com que perfil você\nquer se logar?')).toBeVisible();
+  await page.getByText('Pra você').click();
+  await expect(page.getByText('Zelto, Ana!')).toBeVisible();
+
+  const calls = await company.requests();
+  const [log, token] = calls.filter(({ path }) => /authLogger|login\/token/.test(path));
+  expect(log).toMatchObject({ method: 'POST', body: { statusCode: 200 } });
+  expect(token).toMatchObject({
+    body: { code_verifier: expect.any(String) },
+    headers: { 'initial-info-version': 'V2' },
+  });
+  expect(token?.headers).not.toHaveProperty('authorization');
+});
+
+test('an access token that expired since the last start is renewed unseen', async ({
+  page,
+  company,
+}) => {
+  await signIn(page);
+  await expect(page.getByText('Zelto, Ana!')).toBeVisible();
+  await page.goto('about:blank');
+  await company.happen('accessTokensExpire');
+  const before = (await company.requests()).length;
+  let preLoginShowed = false;
+  await page.exposeFunction('preLoginShows', () => void (preLoginShowed = true));
+  await page.addInitScript(() => {
+    new MutationObserver(() => {
+      if (document.body?.textContent?.includes('Com que perfil')) (window as any).preLoginShows();
+    }).observe(document, { childList: true, subtree: true });
+  });
+  await page.goto('/');
+  await expect
+    .poll(async () =>
+      (await company.requests())
+        .slice(before)
+        .filter(({ path }) => /initialInfo|refresh/.test(path))
+        .map(({ method, path, status }) => `${method} ${path.split('/').at(-1)} ${status}`),
+    )
+    .toEqual(['GET initialInfo 401', 'POST refresh 200', 'GET initialInfo 200']);
+  await expect(page.getByText('Zelto, Ana!')).toBeVisible();
+  expect(preLoginShowed).toBe(false);
+});
