@@ -43,7 +43,7 @@ export const currentSession = () => sessions;
 export async function getTokens(): Promise<UserTokens | null> {
   const trace = startTrace('keychain');
   const text = await secureStore.get(KEY).finally(trace.stop);
-  if (text === null) return null;
+  if (!text) return null;
   try {
     return JSON.parse(text);
   } catch {
