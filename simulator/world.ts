@@ -2,7 +2,7 @@ import { z } from 'zod';
 
 import { configNames } from '../src/core/config/configNames.ts';
 import type { Protocol } from '../src/core/store/records.ts';
-import { type CustomerName, customerNames, customers } from './company/customers.ts';
+import { createCustomer, type CustomerName, customerNames } from './company/customers.ts';
 import { clock, fullDate } from './company/dates.ts';
 import type { Account, Customer, ServiceRequest } from './company/model.ts';
 import { handle } from './handle.ts';
@@ -67,7 +67,7 @@ export class World {
   handle = (request: Request) => handle(this, request);
 
   customer(name: CustomerName): Customer {
-    const customer = this.known.get(name) ?? customers[name].create(this.now());
+    const customer = this.known.get(name) ?? createCustomer(name, this.now());
     this.known.set(name, customer);
     return customer;
   }

@@ -6,73 +6,20 @@ import type { Account, Bill, Customer, ServiceRequest } from './model.ts';
 /** Paying by card or bank debit is so much cheaper each month. */
 export const DISCOUNT = 20;
 
-const checkDigit = (digits: string, heaviest = 99) => {
-  const sum = Array.from(digits, Number)
-    .reverse()
-    .reduce((total, digit, index) => total + digit * (2 + (index % (heaviest - 1))), 0);
-  return sum % 11 < 2 ? '0' : String(11 - (sum % 11));
-};
-const withCheckDigits = (digits: string, heaviest?: number) => {
-  const first = digits + checkDigit(digits, heaviest);
-  return first + checkDigit(first, heaviest);
-};
-const cpfOf = (digits: string) => withCheckDigits(digits);
-const cnpjOf = (digits: string) => withCheckDigits(digits, 9);
+export const billet = { paymentType: 'billet' } as const;
+export const card = { paymentType: 'creditcard', cardFlag: 'Visa', creditcard: '4321' } as const;
+export const debit = {
+  paymentType: 'dacc',
+  bankName: 'Banco do Brasil',
+  bankCode: '001',
+  branch: '1234',
+  account: '56789',
+  digit: '0',
+} as const;
 
-/** Writes digits into a pattern: "###.###" */
-const fill = (pattern: string, digits: string) => {
-  let next = 0;
-  return pattern.replace(/#/g, () => digits[next++] ?? '');
-};
-
-type Person = {
-  name: string;
-  /** The nine digits before the check digits. */
-  cpf: string;
-  /** The twelve digits before the check digits: a company, and the name is its procurator's. */
-  company?: { name: string; cnpj: string };
-  hasSocialId?: boolean;
-  prefWhatsapp?: boolean;
-};
-
-export function customer(
-  { name, cpf, company, hasSocialId = true, prefWhatsapp = true }: Person,
-  facts: Partial<Customer> = {},
-): Customer {
-  const [firstName = ''] = name.split(' ');
-  const digits = cpfOf(cpf);
-  return {
-    user: {
-      isCompany: company !== undefined,
-      nome: name,
-      firstName,
-      corporateName: company?.name,
-      cpf: digits,
-      formattedCpf: fill('###.###.###-##', digits),
-      formattedCnpj: company && fill('##.###.###/####-##', cnpjOf(company.cnpj)),
-      procurator: company && name,
-      email: `${firstName.toLowerCase().normalize('NFD').replace(/\W/g, '')}@example.com`,
-      phone: fill('(11) 9####-####', cpf),
-      birthday: '14/03/1988',
-      sub: `u-${cpf.slice(0, 4)}`,
-      prefEmail: true,
-      prefWhatsapp,
-      hasSocialId,
-    },
-    accounts: [],
-    otherProducts: [],
-    hasLegacy: false,
-    hasFibre: true,
-    mailReturned: false,
-    pushTokens: new Set(),
-    ...facts,
-  };
-}
-
-type Terms = {
+/** What the fields of a contract follow from; the fields themselves can be named as well. */
+type Terms = Partial<Omit<Account, 'bills'>> & {
   id: number;
-  title: string;
-  address: string;
   method: Omit<PaymentMethodRecord, 'date'>;
   mega?: number;
   /** What the plan costs when it is paid by billet. */
@@ -93,24 +40,52 @@ type Terms = {
   plan?: Partial<Account['products'][number]>;
 };
 
-/** A contract in good order; `facts` lays over it what is special. */
-export function account(now: Date, terms: Terms, facts: Partial<Account> = {}): Account {
-  const { id, mega = 500, fullPrice = 119.9, age = 400, due = -5, bills = 6, unpaid = 0 } = terms;
-  const means = terms.method.paymentType;
+/** A contract in good order, but for what the terms say. */
+function account(now: Date, terms: Terms): Account {
+  const {
+    id,
+    method,
+    mega = 500,
+    fullPrice = 119.9,
+    age = 400,
+    due = -5,
+    bills = 6,
+    unpaid = 0,
+    refused,
+    refusedMonths = 1,
+    newDueDates = false,
+    notice = '',
+    plan,
+    products: addons = [],
+    ...facts
+  } = terms;
+  const means = method.paymentType;
   const price = means === 'billet' ? fullPrice : Math.round((fullPrice - DISCOUNT) * 10) / 10;
-  const newest = addDays(now, due);
-  const number = String(id).padStart(10, '0');
-  const products = [
-    { ...broadband(now, mega, price, age), ...terms.plan },
-    ...(facts.products ?? []),
-  ];
+  const products = [{ ...broadband(now, mega, price, age), ...plan }, ...addons];
   const total = products
     .filter(({ isActive, extendsOf }) => isActive && !extendsOf)
     .reduce((sum, product) => sum + product.price * (product.lifes ?? 1), 0);
+  const newest = addDays(now, due);
+  const billOf = (index: number): Bill => {
+    const date = addMonths(newest, -index);
+    const wasRefused = index < refusedMonths ? refused : undefined;
+    const hasBillet = means === 'billet' || (wasRefused && index >= unpaid);
+    const paidOn = due > 0 && index === 0 ? addDays(now, -1) : date;
+    return {
+      month: date,
+      due: date,
+      price: total,
+      means,
+      paidOn: index < unpaid ? undefined : paidOn,
+      refused: wasRefused,
+      billet: hasBillet ? { due: date, issue: 1 } : undefined,
+    };
+  };
+  const number = String(id).padStart(10, '0');
   return {
     gpon: `GP${number}`,
-    title: terms.title,
-    addressFull: terms.address,
+    title: 'Casa',
+    addressFull: `Rua das Palmeiras, ${id} - São Paulo - SP`,
     addressId: `ADDR-${number}`,
     paymentId: `PAY-${number}`,
     billInfo: `BA-${number}`,
@@ -119,28 +94,14 @@ export function account(now: Date, terms: Terms, facts: Partial<Account> = {}): 
     price,
     isProvisioning: false,
     changePlanEligibility: true,
-    paymentMethod: { ...terms.method, date: String(newest.getDate()) },
+    paymentMethod: { ...method, date: String(newest.getDate()) },
     keepsPaymentMethodBack: false,
     dueDates: {
-      useNewDueDateFormat: terms.newDueDates ?? false,
-      typeMessageFlag: terms.notice ?? '',
+      useNewDueDateFormat: newDueDates,
+      typeMessageFlag: notice,
       next: due > 0 ? newest : addMonths(newest, 1),
     },
-    bills: Array.from({ length: bills }, (_, index): Bill => {
-      const date = addMonths(newest, -index);
-      const paidOn = means === 'billet' ? addDays(date, -2) : date;
-      const refused = index < (terms.refusedMonths ?? 1) ? terms.refused : undefined;
-      const hasBillet = means === 'billet' || (refused && index >= unpaid);
-      return {
-        month: date,
-        due: date,
-        price: total,
-        means,
-        paidOn: index < unpaid ? undefined : paidOn < now ? paidOn : addDays(now, -1),
-        refused,
-        billet: hasBillet ? { due: date, issue: 1 } : undefined,
-      };
-    }),
+    bills: Array.from({ length: bills }, (_, index) => billOf(index)),
     orders: [],
     requests: [],
     networks: [network('1', 'ZELTO-4F2A', '5GHz')],
@@ -213,3 +174,20 @@ export const request = (
     ...facts,
   };
 };
+
+/** The building blocks of a customer, all dates counted from the same day. */
+export const buildAt = (now: Date) => ({
+  now,
+  account: (terms: Terms) => account(now, terms),
+  addon: (
+    name: string,
+    type: Account['products'][number]['type'],
+    icon: string,
+    price: number,
+    facts: Partial<Account['products'][number]> = {},
+  ) => ({ ...addon(now, name, type, icon, price), ...facts }),
+  vantel: addon(now, 'Vantel', 'svod', 'vantel', 29.9),
+});
+
+/** A row of a table of customers; the line says what is special about this one. */
+export type Line = { about: string; create: (build: ReturnType<typeof buildAt>) => Customer };
