@@ -50,3 +50,14 @@ test('an access token that expired since the last start is renewed unseen', asyn
   await expect(page.getByText('Zelto, Ana!')).toBeVisible();
   expect(preLoginShowed).toBe(false);
 });
+
+test('remote settings reach the app, and what it reports reaches the company', async ({
+  page,
+  company,
+}) => {
+  await company.reset({ switches: { enable_authentication_metrics_F33404: true } });
+  await signIn(page);
+  await expect.poll(() => company.requests('/login/metrics')).toHaveLength(1);
+  const reports = async () => JSON.stringify(await company.requests('/v1/logs'));
+  await expect.poll(reports, { timeout: 10_000 }).toContain('api_call');
+});

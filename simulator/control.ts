@@ -2,6 +2,7 @@ import { z } from 'zod';
 
 import { configNames } from '../src/core/config/configNames.ts';
 import { customerNames, customers } from './company/customers.ts';
+import { clock } from './company/dates.ts';
 import { check } from './endpoint.ts';
 import { companyEvent, eventNames, happen } from './events.ts';
 import { escape } from './pages.ts';
@@ -89,7 +90,7 @@ const desk = (world: World) => `<!doctype html>
       .reverse()
       .map(
         ({ at, method, path, status, refused = '' }) =>
-          `<tr><td>${at.slice(11, 19)}<td>${method} ${escape(path)}<td>${status}<td>${escape(refused)}`,
+          `<tr><td>${clock(new Date(at))}<td>${method} ${escape(path)}<td>${status}<td>${escape(refused)}`,
       )
       .join('')}
   </table>

@@ -84,7 +84,10 @@ const withoutPasswords = (body: unknown): unknown =>
 
 /** The request's parts in the form that the endpoint declares; anything else is refused. */
 function accept(endpoint: Endpoint, { headers, query }: Received, body: unknown) {
-  if (endpoint.asker !== 'browser') check(commonHeaders, headers, 'headers');
+  if (endpoint.asker !== 'browser') {
+    check(commonHeaders, headers, 'headers');
+    if (!endpoint.query && Object.keys(query).length > 0) refuse('query: none is expected');
+  }
   if (!endpoint.body && body !== undefined) refuse('body: none is expected');
   return {
     body: endpoint.body && check(endpoint.body, body, 'body'),
@@ -100,7 +103,7 @@ function identify(world: World, { asker }: Endpoint, headers: Received['headers'
   if (typeof session === 'number') return session;
   const customer = world.customer(session.name);
   const account = customer.accounts.find(({ gpon }) => gpon === headers.contract);
-  if (asker === 'contract' && !account)
+  if (!account && (asker === 'contract' || headers.contract))
     refuse(`headers.contract: ${headers.contract ?? 'none'} is no contract of ${session.name}`);
   return { session, customer, account };
 }
