@@ -11,11 +11,19 @@ const blue = '#2899CD';
 const amber = '#F0A400';
 
 /** One icon, with its upper left corner at x, y. */
-function icon(name, x, y, size, colour = green) {
+function icon(name, x, y, size, colour = green, more = '') {
   const svg = readFileSync(`node_modules/@mdi/svg/svg/${name}.svg`, 'utf8');
   const [, path] = / d="([^"]+)"/.exec(svg);
-  return `<path transform="translate(${x} ${y}) scale(${size / 24})" fill="${colour}" d="${path}"/>`;
+  return `<path transform="translate(${x} ${y}) scale(${size / 24})" fill="${colour}" d="${path}" ${more}/>`;
 }
+/** Icons in front of each other: each leaves a gap around itself in those behind it. */
+const pile = (icons) =>
+  icons.reduce((behind, piece, place) => {
+    const [name, x, y, size] = piece;
+    const gap = icon(name, x, y, size, 'black', `stroke="black" stroke-width="${120 / size}"`);
+    const mask = `<mask id="m${place}"><rect width="100%" height="100%" fill="white"/>${gap}</mask>`;
+    return `${mask}<g mask="url(#m${place})">${behind}</g>${icon(...piece)}`;
+  }, '');
 const word = (text, x, y, size, colour) =>
   `<text x="${x}" y="${y}" font-family="Figtree" font-weight="800" font-size="${size}" fill="${colour}">${text}</text>`;
 
@@ -24,7 +32,7 @@ const scene = (width, height, ...icons) => [
   width,
   height,
   `<ellipse cx="${width / 2}" cy="${height * 0.56}" rx="${width * 0.46}" ry="${height * 0.4}" fill="${green}" fill-opacity="0.14"/>` +
-    icons.map((piece) => icon(...piece)).join(''),
+    pile(icons),
 ];
 /** A white sign on a coloured disc. */
 const badge = (width, height, name, colour) => [

@@ -4,6 +4,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { Stack } from '@/core/navigation/navigation';
+import { Authentication } from '@/core/session/Authentication';
 import { store } from '@/core/store/store';
 import { OverlayOutlet } from '@/ui/sheets/Overlay';
 import { ToastHost } from '@/ui/sheets/Toast';
@@ -53,13 +54,15 @@ export function Gallery() {
   return (
     <Provider store={store}>
       <ThemeContext value={{ isDark, theme: isDark ? themes.dark : themes.light }}>
-        <NavigationContainer>
-          <OverlayOutlet>
-            <Stack.Navigator>
-              <Stack.Screen name={'Gallery' as never}>{() => <Page name={name} />}</Stack.Screen>
-            </Stack.Navigator>
-          </OverlayOutlet>
-        </NavigationContainer>
+        <Authentication>
+          <NavigationContainer>
+            <OverlayOutlet>
+              <Stack.Navigator>
+                <Stack.Screen name={'Gallery' as never}>{() => <Page name={name} />}</Stack.Screen>
+              </Stack.Navigator>
+            </OverlayOutlet>
+          </NavigationContainer>
+        </Authentication>
         <ToastHost />
       </ThemeContext>
     </Provider>

@@ -51,6 +51,7 @@ import { RoundedCornerTemplateOrganism } from '@/ui/frames/RoundedCornerTemplate
 import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
 import { Icon, PhoneIcon } from '@/ui/icons/Icon';
 import { paths } from '@/ui/icons/paths';
+import { Scene, scenes } from '@/ui/icons/Scene';
 import { images } from '@/ui/theme/images';
 import { useTheme } from '@/ui/theme/theme';
 
@@ -191,6 +192,12 @@ export const look: Pages = {
   },
   icons: { all: <Icons /> },
   images: { all: <Pictures /> },
+  scenes: Object.fromEntries(
+    Object.keys(scenes).map((name) => [
+      name,
+      <Scene key={name} name={name as 'ImproveWifiStep1'} />,
+    ]),
+  ),
   colours: { all: <Colours /> },
   splash: () => (
     <Gradient colors={['#136C30', '#5EB030']} style={styles.centre}>

@@ -16,6 +16,8 @@ import { Tag } from '@/ui/atoms/Tag';
 import { MessageText } from '@/ui/atoms/texts';
 import { TroubleshootTile } from '@/ui/atoms/TroubleshootTile';
 import { TabListContracts } from '@/ui/contracts/TabListContracts';
+import { RoundedCornerTemplateOrganism } from '@/ui/frames/RoundedCornerTemplateOrganism';
+import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
 import { InfoWarningOutline, RoundExclamation } from '@/ui/icons/Icon';
 import { AddressCard } from '@/ui/inputs/AddressCard';
 import { AnimatedTextInput } from '@/ui/inputs/AnimatedTextInput';
@@ -223,15 +225,19 @@ export const pieces: Pages = {
   cards,
   contracts,
   message: () => (
-    <MessageWithInfoOrganism
-      svgIcon={InfoWarningOutline}
-      title="Vamos precisar olhar mais de perto"
-      message="Não foi possível resolver por aqui. Agende uma visita gratuita."
-      protocol="20261226000123"
-      date="26/12/2026"
-      hour="10:42"
-      buttonTitle={texts.getGoHomeText()}
-    />
+    <TemplateOrganism>
+      <RoundedCornerTemplateOrganism padding={[24, 24, 24, 24]}>
+        <MessageWithInfoOrganism
+          svgIcon={InfoWarningOutline}
+          title="Vamos precisar olhar mais de perto"
+          message="Não foi possível resolver por aqui. Agende uma visita gratuita."
+          protocol="20261226000123"
+          date="26/12/2026"
+          hour="10:42"
+          buttonTitle={texts.getGoHomeText()}
+        />
+      </RoundedCornerTemplateOrganism>
+    </TemplateOrganism>
   ),
   ...results,
 };

@@ -185,7 +185,7 @@ const fixed = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  textControl: { minHeight: 44, justifyContent: 'center' },
+  textControl: { minHeight: 44, flexShrink: 1, justifyContent: 'center' },
   title: {
     flex: 1,
     flexDirection: 'row',

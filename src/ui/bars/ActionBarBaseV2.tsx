@@ -18,27 +18,24 @@ export function ActionBarBaseV2({
 }) {
   return (
     <View testID={testID} style={styles.bar}>
-      <View style={styles.title}>
-        <SimpleText
-          role="heading"
-          textContent={title}
-          fontFamily={fontFamily.simplonRegular}
-          fontSize={fontSize.h3}
-          textAlign="center"
-        />
-      </View>
-      <View>{left}</View>
-      <View>{right}</View>
+      <View style={[styles.side, styles.start]}>{left}</View>
+      <SimpleText
+        role="heading"
+        textContent={title}
+        fontFamily={fontFamily.simplonRegular}
+        fontSize={fontSize.h3}
+        textAlign="center"
+        style={styles.title}
+      />
+      <View style={[styles.side, styles.end]}>{right}</View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    minHeight: 20,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
-  title: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  bar: { minHeight: 20, flexDirection: 'row', alignItems: 'center' },
+  side: { flex: 1, minWidth: 32 }, // equally wide, whatever they hold
+  start: { alignItems: 'flex-start' },
+  end: { alignItems: 'flex-end' },
+  title: { flexShrink: 1 },
 });
