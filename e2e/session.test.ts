@@ -61,3 +61,16 @@ test('remote settings reach the app, and what it reports reaches the company', a
   const reports = async () => JSON.stringify(await company.requests('/v1/logs'));
   await expect.poll(reports, { timeout: 10_000 }).toContain('api_call');
 });
+
+test('a session that has ended leads back to the sign-in', async ({ page, company }) => {
+  await signIn(page);
+  await expect(page.getByText('Zelto, Ana!')).toBeVisible();
+  await page.goto('about:blank');
+  await company.happen('sessionsExpire');
+  await page.goto('/');
+  // The provider's page says good-bye and closes by itself.
+  await expect.poll(() => company.requests('/logout')).toHaveLength(1);
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await page.getByText('Pra você').click();
+  await expect(page.getByText('Zelto, Ana!')).toBeVisible();
+});

@@ -15,7 +15,7 @@ const isUnlocked = ({ unlockedAt }: Account, now: Date) =>
   unlockedAt !== undefined && daysBetween(unlockedAt, now) < TRUST_DAYS;
 
 /** A contract as the app gets it. */
-export function contractOf(account: Account, user: Customer['user'], now: Date): Contract {
+function contractOf(account: Account, user: Customer['user'], now: Date): Contract {
   const { products, paymentMethod, dueDates } = account;
   const blockType = isUnlocked(account, now) ? undefined : account.blockType;
   const { useNewDueDateFormat, typeMessageFlag, next } = dueDates;

@@ -60,7 +60,7 @@ export function requestDebit(account: Account, debit: Debit) {
 /** The bank's answer to the last request. */
 export function answerDebit(account: Account, answer: 'accepted' | 'refused') {
   const status = account.statusDACC;
-  if (!status) return;
+  if (!status || status.alertType === 'errorRefused') return;
   account.orders = account.orders.filter(({ kind }) => kind !== 'payment');
   if (answer === 'refused') {
     account.statusDACC = { ...status, alertType: 'errorRefused' };

@@ -28,7 +28,7 @@ export const daysLate = (bill: Bill, now: Date) =>
   bill.paidOn ? 0 : Math.max(0, daysBetween(bill.due, now));
 
 /** Banks take a billet until five days after its date. */
-export const isBilletValid = ({ billet }: Bill, now: Date) =>
+const isBilletValid = ({ billet }: Bill, now: Date) =>
   billet !== undefined && daysBetween(billet.due, now) <= 5;
 
 const needsDetachedBillet = (bill: Bill) =>

@@ -96,7 +96,7 @@ export type ServiceRequest = Pick<
   steps?: { status: RepairStatus | AddressChangeStatus; at: Date; visit?: [Date, Date] }[];
 };
 
-export type Conversation = {
+type Conversation = {
   protocol: string;
   /** How many stand in line, this customer included; 0 = an agent is there. */
   place: number;
