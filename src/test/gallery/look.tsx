@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { dotsLoaderAnimation } from '@/ui/animations/dotsLoaderAnimation';
 import { loaderAnimation } from '@/ui/animations/loaderAnimation';
+import { onboardingAnimation } from '@/ui/animations/onboardingAnimation';
 import { splashAnimation } from '@/ui/animations/splashAnimation';
 import { Accordion, TurningArrow } from '@/ui/atoms/Accordion';
 import { AnimationView } from '@/ui/atoms/AnimationView';
@@ -71,6 +72,11 @@ function Pictures() {
     </View>
   );
 }
+const Film = ({ source }: { source: object }) => (
+  <Gradient colors={['#136C30', '#5EB030']} style={styles.centre}>
+    <AnimationView animationSource={source} style={{ width: 360, height: 640 }} />
+  </Gradient>
+);
 const Icons = () => (
   <View style={styles.wrap}>
     {Object.keys(paths).map((name) => (
@@ -199,15 +205,8 @@ export const look: Pages = {
     ]),
   ),
   colours: { all: <Colours /> },
-  splash: () => (
-    <Gradient colors={['#136C30', '#5EB030']} style={styles.centre}>
-      <AnimationView
-        animationSource={splashAnimation}
-        loop={false}
-        style={{ width: 360, height: 640 }}
-      />
-    </Gradient>
-  ),
+  splash: () => <Film source={splashAnimation} />,
+  onboarding: () => <Film source={onboardingAnimation} />,
   template: () => (
     <TemplateOrganism>
       <RoundedCornerTemplateOrganism padding={[0, 24, 24, 24]}>

@@ -20,6 +20,7 @@ import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrgani
 import { NewDialogOrganism } from '@/ui/sheets/NewDialogOrganism';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { TextCheckBox } from '@/ui/sheets/TextCheckBox';
+import { useTheme } from '@/ui/theme/theme';
 
 import type { Pages } from './Gallery';
 
@@ -28,9 +29,10 @@ type Handle = RefObject<SheetRef | null>;
 /** A screen whose sheet is open from the start. */
 function Host({ children }: { children: (refRBSheet: Handle) => ReactNode }) {
   const sheet = useRef<SheetRef>(null);
+  const { theme } = useTheme();
   useEffect(() => sheet.current?.open(), []);
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, { backgroundColor: theme.defaultBackground }]}>
       <TitleText textContent="Tela" />
       <ButtonPrimary title="abrir" onPress={() => sheet.current?.open()} />
       {children(sheet)}
