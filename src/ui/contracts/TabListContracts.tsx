@@ -9,6 +9,7 @@ import { Touchable } from '../atoms/Touchable';
 import { Icon } from '../icons/Icon';
 import type { SheetRef } from '../sheets/Sheet';
 import { texts } from '../texts/texts';
+import { fontFamily } from '../theme/fonts';
 import { useTheme } from '../theme/theme';
 import { ContractListDialogOrganism } from './ContractListDialogOrganism';
 import { received, selectContract } from './selectContract';
@@ -99,7 +100,7 @@ function OtherContracts({ onPress }: { onPress: () => void }) {
         textContent={texts.getChangeContractText()}
         textTestID="outros_ontratos"
         fontSize={text.sizes.regular}
-        fontWeight="600"
+        fontFamily={fontFamily.openSansSemiBold}
         color={color}
         numberOfLines={1}
       />
@@ -109,7 +110,13 @@ function OtherContracts({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', paddingEnd: 24 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    paddingEnd: 24,
+  },
   selected: { maxWidth: '65%', flexShrink: 1 },
-  others: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  /** Its text stands beside that of the tab. */
+  others: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingTop: 14 },
 });

@@ -38,7 +38,6 @@ export function TabListContractsItem({ gpon, title, currentSelectedContract, ...
         textContent={title}
         fontFamily={isSelected ? fontFamily.openSansBold : fontFamily.openSansRegular}
         fontSize={text.sizes.regular}
-        fontWeight="600"
         color={color}
         numberOfLines={1}
         ellipsizeMode="tail"

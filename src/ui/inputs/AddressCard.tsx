@@ -32,11 +32,14 @@ export function AddressCard({ item: { streetName }, marginBottom = 32, ...props 
         <UnavailableAddress style={{ color: colors.gray_mid_accent }} />
       )}
       <View style={styles.lines}>
-        {/* Their sizes have the system's text size in them already. */}
+        {/* Their sizes have the system's text size in them already, and stay readable on a small phone. */}
         {isAvailable && (
           <Text
             allowFontScaling={false}
-            style={[styles.street, { fontSize: pxToDp(16), color: colors.light_gray_2 }]}
+            style={[
+              styles.street,
+              { fontSize: Math.max(16, pxToDp(16)), color: colors.light_gray_2 },
+            ]}
           >
             {streetName}
           </Text>
@@ -45,7 +48,10 @@ export function AddressCard({ item: { streetName }, marginBottom = 32, ...props 
           <Text
             key={line}
             allowFontScaling={false}
-            style={[styles.line, { fontSize: pxToDp(12), color: colors.gray_mid_accent }]}
+            style={[
+              styles.line,
+              { fontSize: Math.max(12, pxToDp(12)), color: colors.gray_mid_accent },
+            ]}
           >
             {line}
           </Text>

@@ -66,7 +66,7 @@ type ContentProps<Item> = {
   onPressItem: (item: Item) => void;
 };
 
-/** The open list. */
+/** The open list. It makes room for itself: laid over its neighbours, it would lie under those that are drawn later. */
 export function DropDownContent<Item extends DropDownItem>(props: ContentProps<Item>) {
   const themedStyles = useStyles();
   return (
@@ -119,7 +119,7 @@ export function DropDown<Item extends DropDownItem>({ items = [], ...props }: Pr
     props.onSelectionChange?.(item);
   };
   return (
-    <View style={isOpen && styles.aboveNeighbours}>
+    <View>
       <DropDownHeader
         onPress={() => (items.length > 0 ? setIsOpen(!isOpen) : props.onPressHeader?.())}
         chosen={preselected || chosen?.label}
@@ -132,12 +132,11 @@ export function DropDown<Item extends DropDownItem>({ items = [], ...props }: Pr
 }
 
 const useStyles = themed(({ colors }) => ({
-  content: { borderColor: colors.almost_black, backgroundColor: colors.white },
+  content: { borderColor: colors.almost_black, backgroundColor: colors.surface },
   dividedItem: { borderTopWidth: 1, borderTopColor: colors.light_gray },
 }));
 
 const styles = StyleSheet.create({
-  aboveNeighbours: { zIndex: 1 },
   header: {
     minHeight: 60,
     flexDirection: 'row',
@@ -150,9 +149,6 @@ const styles = StyleSheet.create({
   openHeader: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   headerTexts: { flex: 1, paddingHorizontal: 2 },
   content: {
-    position: 'absolute',
-    top: '100%',
-    width: '100%',
     maxHeight: 200,
     borderWidth: 1,
     borderTopWidth: 0,

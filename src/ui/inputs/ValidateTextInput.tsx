@@ -54,7 +54,9 @@ export function ValidateTextInput({
   const [isInvalid, setIsInvalid] = useState(() => isRipe && !validateFunction(inputValue));
   const hasError = forceError || (isRipe && isInvalid);
 
-  const tellError = useEffectEvent(() => onShowErrorChange?.(hasError));
+  const tellError = useEffectEvent(() => {
+    onShowErrorChange?.(hasError);
+  });
   useEffect(() => tellError(), [hasError]);
 
   function change(typed: string) {

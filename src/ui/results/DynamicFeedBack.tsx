@@ -31,7 +31,9 @@ export function DynamicFeedBack({ route, onMountArgs, onPressTopButtonArgs, ...o
   const { onMountAction, onPressTopButton, onPressBottomButton, onPressChatButton } =
     result as Record<string, Handler>;
 
-  const onMount = useEffectEvent(() => onMountAction?.(onMountArgs));
+  const onMount = useEffectEvent(() => {
+    onMountAction?.(onMountArgs);
+  });
   useEffect(() => onMount(), []);
 
   const topArgs = typeof onPressTopButtonArgs === 'object' ? onPressTopButtonArgs : undefined;

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Separator } from '../atoms/Separator';
 import { MessageText } from '../atoms/texts';
@@ -8,6 +8,7 @@ import { AlertInfoPaymentMethod } from './AlertInfoPaymentMethod';
 import type { FeedbackConfig } from './feedbackConfig';
 import { FeedbackMessage } from './FeedbackMessage';
 import { KeyValueItemFeedback } from './KeyValueItemFeedback';
+import { ResultBody } from './ResultBody';
 import { ResultButton } from './ResultButton';
 import { ResultImage } from './ResultImage';
 
@@ -15,45 +16,41 @@ import { ResultImage } from './ResultImage';
 export function DynamicFeedBackOrganism(result: FeedbackConfig) {
   const { subtitle, keyValues = [], cardTitle = '', cardMessage } = result;
   return (
-    <View style={styles.screen}>
-      <ScrollView
-        style={[styles.scroll, result.topContainer]}
-        contentContainerStyle={styles.content}
-      >
-        <ResultImage image={result.image} size={52} />
-        <View style={styles.message}>
-          <FeedbackMessage
-            title={result.title}
-            subtitle={
-              typeof subtitle === 'string' ? subtitle : subtitle?.map(({ text }) => text).join('')
-            }
-            extraMessage={result.extraMessage}
-          />
-          {result.middleContent?.()}
-        </View>
+    <ResultBody style={result.topContainer} buttons={<Buttons {...result} />}>
+      <ResultImage image={result.image} size={52} />
+      <View style={styles.message}>
+        <FeedbackMessage
+          title={result.title}
+          subtitle={
+            typeof subtitle === 'string' ? subtitle : subtitle?.map(({ text }) => text).join('')
+          }
+          extraMessage={result.extraMessage}
+        />
+        {result.middleContent?.()}
+      </View>
+      {keyValues.length > 0 && (
         <View style={styles.rows}>
           {keyValues.map((row) => (
-            <KeyValueItemFeedback key={row.keyName} {...row} />
+            <KeyValueItemFeedback key={`${row.keyName} ${row.value}`} {...row} />
           ))}
         </View>
-        {result.belowKeyValuesContent && (
-          <View style={styles.extra}>{result.belowKeyValuesContent()}</View>
-        )}
-        {cardMessage ? (
-          <AlertInfoPaymentMethod customStyle={styles.card}>
-            {[{ text: cardTitle, bold: true }, cardMessage]}
-          </AlertInfoPaymentMethod>
-        ) : null}
-      </ScrollView>
-      <Buttons {...result} />
-    </View>
+      )}
+      {result.belowKeyValuesContent && (
+        <View style={styles.extra}>{result.belowKeyValuesContent()}</View>
+      )}
+      {cardMessage ? (
+        <AlertInfoPaymentMethod customStyle={styles.card}>
+          {[{ text: cardTitle, bold: true }, cardMessage]}
+        </AlertInfoPaymentMethod>
+      ) : null}
+    </ResultBody>
   );
 }
 
 function Buttons(result: FeedbackConfig) {
   const { colors } = useTheme().theme;
   const hasTop = result.onPressTopButton !== undefined;
-  const chatGap = result.onPressBottomButton ? 4 : 16;
+  const chatGap = result.onPressBottomButton && !result.dividerMessage ? 4 : 16;
   return (
     <View>
       <ResultButton
@@ -104,11 +101,8 @@ function Buttons(result: FeedbackConfig) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingBottom: 28 },
-  scroll: { flex: 1 },
-  content: { paddingBottom: 20 },
   message: { marginTop: 20 },
-  rows: { marginTop: 48 },
+  rows: { marginTop: 48, gap: 8 },
   card: { marginTop: 20 },
   extra: { marginVertical: 20 },
   dividerMessage: { marginTop: 30 },

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ActionBarArrow } from '../bars/actionBars';
 import { texts } from '../texts/texts';
@@ -6,6 +6,7 @@ import { DynamicFeedbackMessage } from './DynamicFeedbackMessage';
 import type { FeedbackV2Attributes } from './feedbackConfig';
 import { KeyValueItemV2 } from './KeyValueItemV2';
 import { KeyValueItemV2Row } from './KeyValueItemV2Row';
+import { ResultBody } from './ResultBody';
 import { ResultButton } from './ResultButton';
 import { ResultImage } from './ResultImage';
 
@@ -16,7 +17,7 @@ export function DynamicFeedBackOrganismV2(result: FeedbackV2Attributes) {
   return (
     <View style={styles.screen}>
       <Header {...result} />
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+      <ResultBody buttons={<Buttons {...result} />}>
         <View style={{ marginTop: result.isArrowHeaderEnabled ? 20 : 44 }}>
           <ResultImage image={result.image} size={46} gap={24} />
           <DynamicFeedbackMessage
@@ -27,16 +28,15 @@ export function DynamicFeedBackOrganismV2(result: FeedbackV2Attributes) {
           />
           {result.middleContent?.()}
         </View>
-        <View style={result.isMarginTopKeysValuesEnabled && styles.rowsApart}>
+        <View style={result.isMarginTopKeysValuesEnabled ? styles.rowsApart : styles.rows}>
           {keyValues.map((row) => (
-            <KeyValue key={row.keyName} {...row} spacing={4} />
+            <KeyValue key={`${row.keyName} ${row.value}`} {...row} spacing={4} />
           ))}
         </View>
         {result.belowKeyValuesContent && (
           <View style={styles.extra}>{result.belowKeyValuesContent()}</View>
         )}
-      </ScrollView>
-      <Buttons {...result} />
+      </ResultBody>
     </View>
   );
 }
@@ -92,10 +92,9 @@ function Buttons(result: FeedbackV2Attributes) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingBottom: 28 },
-  scroll: { flex: 1 },
-  content: { paddingBottom: 20 },
-  rowsApart: { marginTop: 15 },
+  screen: { flex: 1 },
+  rows: { marginTop: 12 },
+  rowsApart: { marginTop: 27 },
   buttonsApart: { marginTop: 25 },
   extra: { marginVertical: 20 },
 });

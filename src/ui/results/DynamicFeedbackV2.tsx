@@ -12,7 +12,11 @@ export function DynamicFeedbackV2(props: FeedbackV2Attributes) {
   const result = useWayOn(props);
   // Configurations are built anew at each drawing; the first one's handler stays.
   const [onFocus] = useState(() => props.onComponentDidMount);
-  useFocusEffect(useCallback(() => onFocus?.(), [onFocus]));
+  useFocusEffect(
+    useCallback(() => {
+      onFocus?.();
+    }, [onFocus]),
+  );
   return (
     <TemplateOrganism>
       <RoundedCornerTemplateOrganism padding={[24, 0, 24, 24]}>

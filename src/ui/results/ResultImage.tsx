@@ -30,7 +30,7 @@ function drawn(image: Props['image'], size: number) {
   return (
     <Image
       source={source as ImageSourcePropType}
-      resizeMode="contain"
+      resizeMode="cover"
       style={{ width: size, height: size }}
     />
   );

@@ -1,0 +1,45 @@
+import { type ReactNode, useState } from 'react';
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+type Props = { children: ReactNode; buttons: ReactNode; style?: StyleProp<ViewStyle> };
+
+/**
+ * What a result says scrolls above its buttons. Where many buttons, or large ones, would leave it
+ * too little room, they scroll along.
+ */
+export function ResultBody({ children, buttons, style }: Props) {
+  const { height } = useWindowDimensions();
+  const [buttonsHeight, setButtonsHeight] = useState(0);
+  const isTight = buttonsHeight > height * 0.45;
+  const bottom = (
+    <View
+      style={styles.buttons}
+      onLayout={({ nativeEvent }) => setButtonsHeight(nativeEvent.layout.height)}
+    >
+      {buttons}
+    </View>
+  );
+  return (
+    <View style={styles.screen}>
+      <ScrollView style={[styles.scroll, style]} contentContainerStyle={styles.content}>
+        <View>{children}</View>
+        {isTight && bottom}
+      </ScrollView>
+      {!isTight && bottom}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingBottom: 28 },
+  scroll: { flex: 1 },
+  content: { flexGrow: 1, justifyContent: 'space-between' },
+  buttons: { paddingTop: 20 },
+});
