@@ -80,7 +80,7 @@ export function FeedbackSheet({ name, category, children, ...sheet }: Props) {
         <TitleText
           textContent={title}
           fontSize={24}
-          textAlign={name === 'feeling' ? 'center' : undefined}
+          textAlign={name === 'feeling' || name === 'thanks' ? 'center' : undefined}
           style={name === 'feeling' ? styles.question : styles.title}
         />
         <SimpleText textContent={message} fontSize={16} color={text.message.color} />

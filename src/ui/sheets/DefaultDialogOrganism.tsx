@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', gap: 10, paddingRight: 48 },
   shrink: { flexShrink: 1 },
   messages: { marginTop: 30 },
-  barCode: { height: 60, marginBottom: 16 },
+  barCode: { height: 60 },
   subFooter: { marginTop: 30 },
   buttons: { marginTop: 'auto', paddingTop: 24, gap: 8 },
 });

@@ -19,7 +19,9 @@ export function useSheetReports(settings: SheetSettings) {
   const { tagView, tagClose } = useAnalytics();
   const [bsState, setBsState] = useState(false);
   const report = useEffectEvent(() => onBsStateChange?.({ bsState }));
-  useEffect(() => report(), [bsState]);
+  useEffect(() => {
+    report();
+  }, [bsState]);
 
   return {
     onOpen: () => {
