@@ -24,7 +24,9 @@ const modal = 'modal_algo_deu_errado';
 
 /** Why no chat starts now, and the call in its place. */
 export function ChatNotAvailableDialogOrganism(props: ChatNotAvailableDialogOrganismProps) {
-  const { titleMessage = texts.getComeBackLaterMsgText(), message, tagId } = props;
+  const { message, tagId } = props;
+  // A refusal for a reason unknown to the app comes without a title.
+  const titleMessage = props.titleMessage || texts.getComeBackLaterMsgText();
   const { tagView, tagClick, tagClose } = useAnalytics();
   const { theme } = useTheme();
   return (

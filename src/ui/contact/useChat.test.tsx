@@ -1,0 +1,142 @@
+import { act, screen } from '@testing-library/react-native';
+import { useRef } from 'react';
+
+import * as http from '@/core/http/client';
+import { ENV_CONSTANTS } from '@/core/http/endpoints';
+import { container } from '@/core/navigation/navigation';
+import * as authentication from '@/core/session/Authentication';
+import { renderScreen, wait } from '@/test/renderScreen';
+
+import { ChatNotAvailableDialogOrganism } from '../sheets/ChatNotAvailableDialogOrganism';
+import type { SheetRef } from '../sheets/Sheet';
+import { useChat } from './useChat';
+
+const { URL } = ENV_CONSTANTS;
+const post = jest.spyOn(http, 'post');
+const userInfo = { nome: 'Ana Souza Lima', isCompany: false };
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  post.mockReset();
+  jest.spyOn(authentication, 'useAuthentication').mockReturnValue({ userInfo } as never);
+});
+afterEach(() => jest.useRealTimers());
+
+/** A screen with a chat; answers what its `useChat` gives at the moment. */
+async function openChat() {
+  const latest: { chat?: ReturnType<typeof useChat> } = {};
+  function Host() {
+    const sheet = useRef<SheetRef>(null);
+    const chat = useChat(sheet);
+    return (
+      <ChatNotAvailableDialogOrganism
+        refRBSheet={sheet}
+        titleMessage={chat.notAvailabilityMessageTitle}
+        message={chat.notAvalabilityMessage}
+        onClickCallSpecialist={() => {}}
+        onBsStateChange={() => {
+          latest.chat = chat;
+        }}
+      />
+    );
+  }
+  await renderScreen(<Host />);
+  return latest as Required<typeof latest>;
+}
+
+const available = { isChatAvailable: true, pullTime: 3, idlenessTime: 60_000 };
+const answer = (availability: object, eventsResponse?: object) => ({
+  availabilityResponse: availability,
+  eventsResponse,
+  protocol: '2024001',
+});
+
+test.each([
+  [available, { pullTime: 3, idlenessTime: 60_000 }],
+  [{ isChatAvailable: true }, { pullTime: 5, idlenessTime: undefined }],
+  [
+    { ...available, pullTime: 0, idlenessTime: 0 },
+    { pullTime: 5, idlenessTime: undefined },
+  ],
+])(
+  'a conversation opens alone, and is never polled without a pause: %j',
+  async (times, expected) => {
+    const latest = await openChat();
+    post.mockResolvedValue(answer(times, { queuePosition: 2 }));
+    await act(() => latest.chat.fetchInitialQueuePosition({ userFlow: 'UPGRADE' }));
+    const [route, ...others] = container.getRootState()!.routes;
+    expect(others).toEqual([]);
+    expect(route).toMatchObject({
+      name: 'AppStack',
+      params: {
+        screen: 'Chat',
+        params: {
+          screen: 'ChatMessagesScreen',
+          params: {
+            initialPosition: 2,
+            initialMessages: [],
+            protocolNumber: '2024001',
+            userFlow: 'UPGRADE',
+            ...expected,
+          },
+        },
+      },
+    });
+  },
+);
+
+const wentWrong = 'Ops... Algo deu errado';
+const comeBack = 'Volte aqui depois pra falar com a gente por mensagem';
+test.each([
+  ['a failure', new Error(), wentWrong, /não conseguimos te/],
+  ['nothing', undefined, wentWrong, /não conseguimos te/],
+  ['no first events', answer(available), wentWrong, /não conseguimos te/],
+  [
+    'no agent',
+    answer({ isChatAvailable: false, reason: 'AGENT' }),
+    wentWrong,
+    /não conseguimos te/,
+  ],
+  [
+    'closed',
+    answer({ isChatAvailable: false, reason: 'OFFICE_HOURS', message: 'Das 8h\nàs 20h' }),
+    comeBack,
+    'Das 8h\nàs 20h',
+  ],
+  ['an unknown reason', answer({ isChatAvailable: false, reason: 'HOLIDAY' }), comeBack, null],
+])('why no conversation starts, half a second after %s', async (_, result, title, message) => {
+  const latest = await openChat();
+  post.mockImplementation(async () => {
+    if (result instanceof Error) throw result;
+    return result;
+  });
+  await act(() => latest.chat.fetchInitialQueuePosition({ userFlow: 'UPGRADE' }));
+  await wait(450);
+  expect(screen.queryByRole('button')).toBeNull();
+  await wait(100);
+  expect(screen.getByText(title)).toBeOnTheScreen();
+  if (message !== null) expect(screen.getByText(message)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Ligar pra Zelto' })).toBeOnTheScreen();
+});
+
+test('only a cancellation asks for those who try to keep the customer', async () => {
+  const latest = await openChat();
+  post.mockResolvedValue(undefined);
+  const options = { userFlow: 'Operador_de_Call_Center_Retencao', existingProtocol: '1' } as const;
+  await act(() => latest.chat.fetchInitialQueuePosition({ ...options, isCancelling: true }));
+  await act(() => latest.chat.fetchInitialQueuePosition(options));
+  const body = { visitorName: 'Ana Souza Lima', isCompany: false, ...options };
+  expect(post.mock.calls).toEqual([
+    [URL.CHAT_GENERATE_CANCELLING_SESSION, { body }],
+    [URL.CHAT_GENERATE_SESSION, { body }],
+  ]);
+});
+
+test('a conversation ends for the customer even when the backend cannot be told', async () => {
+  const latest = await openChat();
+  post.mockRejectedValue(new Error());
+  expect(await latest.chat.handleIdleAgent('UPGRADE', '1')).toBeUndefined();
+  await latest.chat.chasitorTyping();
+  await act(() => latest.chat.fetchEndSession());
+  expect(container.getCurrentRoute()?.name).toBe('AppStack');
+});
