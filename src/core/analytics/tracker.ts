@@ -114,7 +114,7 @@ export function createTracker(draw: (place: Place) => void) {
   return {
     value,
     /** The app has been drawn at this place, for this visitor. */
-    follow(place: Place, current: Visitor) {
+    follow: (place: Place, current: Visitor) => {
       drawn = place;
       visitor = current;
     },
