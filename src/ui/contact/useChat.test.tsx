@@ -85,26 +85,18 @@ test.each([
   },
 );
 
-const wentWrong = 'Ops... Algo deu errado';
+const cannotStart = ['Ops... Algo deu errado', /não conseguimos te/];
 const comeBack = 'Volte aqui depois pra falar com a gente por mensagem';
+const refusal = (reason: string, message?: string) =>
+  answer({ isChatAvailable: false, reason, message });
 test.each([
-  ['a failure', new Error(), wentWrong, /não conseguimos te/],
-  ['nothing', undefined, wentWrong, /não conseguimos te/],
-  ['no first events', answer(available), wentWrong, /não conseguimos te/],
-  [
-    'no agent',
-    answer({ isChatAvailable: false, reason: 'AGENT' }),
-    wentWrong,
-    /não conseguimos te/,
-  ],
-  [
-    'closed',
-    answer({ isChatAvailable: false, reason: 'OFFICE_HOURS', message: 'Das 8h\nàs 20h' }),
-    comeBack,
-    'Das 8h\nàs 20h',
-  ],
-  ['an unknown reason', answer({ isChatAvailable: false, reason: 'HOLIDAY' }), comeBack, null],
-])('why no conversation starts, half a second after %s', async (_, result, title, message) => {
+  ['a failure', new Error(), cannotStart],
+  ['nothing', undefined, cannotStart],
+  ['no first events', answer(available), cannotStart],
+  ['no agent', refusal('AGENT'), cannotStart],
+  ['closed', refusal('OFFICE_HOURS', 'Das 8h\nàs 20h'), [comeBack, 'Das 8h\nàs 20h']],
+  ['an unknown reason', refusal('HOLIDAY'), [comeBack]],
+])('why no conversation starts, half a second after %s', async (_, result, expected) => {
   const latest = await openChat();
   post.mockImplementation(async () => {
     if (result instanceof Error) throw result;
@@ -114,8 +106,7 @@ test.each([
   await wait(450);
   expect(screen.queryByRole('button')).toBeNull();
   await wait(100);
-  expect(screen.getByText(title)).toBeOnTheScreen();
-  if (message !== null) expect(screen.getByText(message)).toBeOnTheScreen();
+  for (const text of expected) expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Ligar pra Zelto' })).toBeOnTheScreen();
 });
 
