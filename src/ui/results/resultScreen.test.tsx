@@ -1,13 +1,13 @@
-import { NavigationContainer, StackActions } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
-import { container, Stack } from '@/core/navigation/navigation';
+import { container } from '@/core/navigation/navigation';
 import { Authentication } from '@/core/session/Authentication';
 import { store } from '@/core/store/store';
+import { renderScreen, wait } from '@/test/renderScreen';
 
-import { OverlayOutlet } from '../sheets/Overlay';
 import { DynamicFeedBack } from './DynamicFeedBack';
 import { DynamicFeedbackV2 } from './DynamicFeedbackV2';
 import { DynamicFeedbackV2BaseConfig, templateConfigs } from './DynamicFeedbackV2BaseConfig';
@@ -30,26 +30,17 @@ const results = {
   },
 } satisfies FeedbackTable;
 
-async function open(Screen: ComponentType<never>, params: object = {}) {
-  await render(
+const open = (Screen: ComponentType<never>, params: object = {}) => {
+  const Tested = Screen as ComponentType<object>;
+  return renderScreen(
     <Provider store={store}>
       <Authentication>
-        <NavigationContainer ref={container as never}>
-          <OverlayOutlet>
-            <Stack.Navigator>
-              <Stack.Screen name="AppStack">{() => null}</Stack.Screen>
-              <Stack.Screen name="SchedulingFeedback" component={Screen as ComponentType} />
-            </Stack.Navigator>
-          </OverlayOutlet>
-        </NavigationContainer>
+        <Tested {...{ navigation: container, route: { params } }} />
       </Authentication>
     </Provider>,
   );
-  await act(async () => container.navigate('SchedulingFeedback', params));
-}
+};
 const press = (text: string) => fireEvent.press(screen.getByText(text));
-const route = () => container.getCurrentRoute()?.name;
-const wait = (time: number) => act(async () => jest.advanceTimersByTime(time));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -72,7 +63,7 @@ test('a row of a table speaks, acts once it is seen or pressed, and can be left'
     ['history', params],
   ]);
   await press('Sair');
-  expect(route()).toBe('AppStack');
+  expect(container.getCurrentRoute()?.name).toBe('AppStack');
 });
 
 test('a call to the company begins when the customer has agreed to it', async () => {
