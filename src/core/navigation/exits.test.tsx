@@ -28,9 +28,9 @@ test('back leads to the screen below, and home when a reset has left none', asyn
 test('the shortcuts leave nothing but their screen open', async () => {
   await go('HomeScreen', 'navigate', 'CancelProduct', { screen: 'CancelProductConfirmation' });
   const { navigation } = screens.CancelProductConfirmation!;
-  await act(async () => goToPaymentScreen(navigation, { a: 1 }, true));
+  await act(async () => goToPaymentScreen(navigation, { scrollToPaymentInfo: true }, true));
   expect(tree()).toBe('AppStack[TabNavigationStack[*PaymentStack[PaymentScreen]]]');
-  expect(params()).toEqual({ a: 1 });
+  expect(params()).toEqual({ scrollToPaymentInfo: true });
 
   await act(async () => goToFixoraHomeScreen(screens.PaymentScreen!.navigation));
   expect(tree()).toBe('AppStack[TabNavigationStack[*FixoraStack[FixoraHomeScreen]]]');

@@ -1,0 +1,29 @@
+import { configNames } from '@/core/config/configNames';
+import { calculateDiffBetweenDatesFromNow } from '@/core/format/date';
+import { remoteConfig } from '@/core/platform/remoteConfig';
+import type { Invoice } from '@/core/store/records';
+
+/** Every other status, and none, is unpaid. */
+export const isPaid = ({ paymentStatus }: Invoice) => paymentStatus === 'paid';
+
+export const isOverdue = ({ delayedDays = 0 }: Invoice) => delayedDays > 0;
+
+/** Banks take a billet until the end of its day. Then its codes are of no use, and a new one is needed. */
+export const isBilletExpired = (invoice: Invoice) =>
+  invoice.paymentMethod === 'billet' &&
+  !isPaid(invoice) &&
+  calculateDiffBetweenDatesFromNow(invoice.bankSlipDue ?? '') >= 1;
+
+const hasNewDetail = () => remoteConfig.get(configNames.ENABLE_INVOICE_DETAIL_V2) === 'true';
+
+/** The first generation of the detail has nothing to say about a charge that is still to come. */
+export const canOpenInvoice = ({ paymentMethod, paymentStatus }: Invoice) =>
+  hasNewDetail() ||
+  paymentMethod === 'billet' ||
+  (paymentStatus !== 'open' && paymentStatus !== 'delayed');
+
+/** The screen that shows a bill, to be opened inside "PaymentStack". */
+export const invoiceDetailRoute = (invoiceDetail: Invoice) => ({
+  screen: hasNewDetail() ? ('InvoiceDetailV2' as const) : ('InvoiceDetail' as const),
+  params: { invoiceDetail, payedBill: isPaid(invoiceDetail) },
+});

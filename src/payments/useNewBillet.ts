@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+
+import type { Navigation } from '@/core/navigation/navigation';
+import { updateInvoice } from '@/core/store/contractActions';
+import type { BilletGeneration, Invoice, Protocol } from '@/core/store/records';
+import { useDispatch } from '@/core/store/store';
+import { getProtocolNavigationParams } from '@/ui/results/protocolRows';
+
+import { forgetBillPdf } from './detail/invoicePdf';
+import { billetGenerate, validatePdf } from './invoiceServices';
+
+/** The bill with its new billet takes the place of the old one, wherever that is kept. */
+export function useKeepNewBillet() {
+  const dispatch = useDispatch();
+  return (bill: Invoice, { invoice, oldInvoice }: BilletGeneration) => {
+    forgetBillPdf(bill);
+    dispatch(updateInvoice(invoice, oldInvoice));
+  };
+}
+
+/**
+ * The ways to the "Tudo certo!" of a billet asked for. A failure is thrown:
+ * the screen shows the waiting and offers the retry.
+ */
+export function useNewBillet() {
+  const navigation = useNavigation<Navigation>();
+  const keepNewBillet = useKeepNewBillet();
+
+  const showBillet = (invoiceDetail: Invoice, protocol?: Protocol) =>
+    navigation.push('InvoiceDetailFeedback', {
+      type: 'REQUESTED_BILLET',
+      extraObject: { barcode: invoiceDetail.barCode, invoiceDetail },
+      ...getProtocolNavigationParams(protocol),
+    });
+
+  return {
+    /** When the company is still making the billet, shows that, and the caller is to stop. */
+    async checkBillet(bill: Invoice, id = bill.invoiceNumber ?? '') {
+      const { code, protocol } = await validatePdf(id);
+      const isBeingMade = code === 'GENERATING_BILLET';
+      if (isBeingMade) showBillet(bill, protocol);
+      return { isBeingMade, protocol };
+    },
+
+    /** Gets a new billet and shows it, with the protocol of an earlier step if there is one. */
+    async generateBillet(bill: Invoice, { id = bill.barCode ?? '', protocol }: Request = {}) {
+      const answer = await billetGenerate(id);
+      keepNewBillet(bill, answer);
+      const { invoice, barcode, pixCode } = answer;
+      showBillet({ ...invoice, barCode: barcode, pix: pixCode }, protocol ?? answer.protocol);
+    },
+  };
+}
+
+type Request = { id?: string; protocol?: Protocol };
