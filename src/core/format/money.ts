@@ -13,3 +13,10 @@ export const formatBrazilianCurrency = (value: number) =>
 /** 500 → "500 MEGA", 1500 → "1.5 GIGA" */
 export const toSpeedText = (value: number) =>
   value < 1000 ? `${value} MEGA` : `${value / 1000} GIGA`;
+
+/** 99.9, "99.90", "99,90" and "1.299,90" as numbers; NaN for anything else. */
+export function toAmount(value?: number | string | null) {
+  if (typeof value !== 'string') return value ?? NaN;
+  const text = value.includes(',') ? value.replaceAll('.', '').replace(',', '.') : value;
+  return text.trim() === '' ? NaN : Number(text);
+}

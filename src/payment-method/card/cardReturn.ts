@@ -1,0 +1,168 @@
+import {
+  CHANGE_CREDIT_CARD_INFO,
+  CHANGE_PAY_METHOD_TO_CREDIT_CARD,
+  logDefault,
+  PURCHASE_ADDON_CC,
+} from '@/core/analytics/tracking';
+import { fromBase64Url } from '@/core/format/base64';
+import { type Navigation, navigateAndClearStack } from '@/core/navigation/navigation';
+import type { ParsedDeepLink } from '@/core/navigation/parseLink';
+import { tagFlows } from '@/core/navigation/routesNames';
+import { updatePaymentMethod } from '@/core/store/contractActions';
+import type { CardScope, PaymentMethodRecord, Protocol, ResultCode } from '@/core/store/records';
+import { store } from '@/core/store/store';
+import {
+  getProtocolNavigationParams,
+  getProtocolNavigationParamsToAddonSuccessPurchase,
+} from '@/ui/results/protocolRows';
+
+import { BillingTypeModel } from '../billingType';
+import { createCreditCardChangeProtocol, purchaseAddonProtocol } from '../cardServices';
+import type { OrderNumber } from '../changeOrderModels';
+import { resetToChangeStack } from '../navigateByOrderCode';
+import { getPaymentMethodDescription, TYPES } from '../paymentMeans';
+import type { CardChangeOption } from './cardChangeResults';
+
+/** What the follow-up of a card page needs of the screen that opened it. */
+export type Opener = {
+  navigation: Navigation;
+  fetchInitialInfo: () => Promise<void>;
+  /** Of the open change order, when the contract moves to card. */
+  orderNumber?: OrderNumber;
+};
+
+/** What a card page says: "generic", or the card that is now on file. */
+type CardResult = PaymentMethodRecord | 'generic';
+type Return = { isSuccess: boolean; result: CardResult; raw?: string };
+
+function readResult(raw = ''): CardResult {
+  if (raw === 'generic') return raw;
+  const record: unknown = JSON.parse(fromBase64Url(raw));
+  if (typeof record !== 'object' || record === null || Array.isArray(record)) {
+    throw new Error('The card page has sent no record');
+  }
+  return record as PaymentMethodRecord;
+}
+
+const optionOfCode: Record<string, CardChangeOption | undefined> = {
+  '0000': 'PRE_PAID_UPDATE_PAYMENT_SUCCESS',
+  '0001': 'POST_PAID_UPDATE_PAYMENT_SUCCESS',
+  '0002': 'POST_PAID_UPDATE_PAYMENT_SUCCESS',
+  '0003': 'POST_PAID_UPDATE_PAYMENT_ALERT_SUCCESS',
+  '0004': 'POST_PAID_UPDATE_PAYMENT_ALERT_SUCCESS',
+};
+
+/** Shows how the change of the card on file ended. */
+export async function showCardChange(
+  { navigation, fetchInitialInfo }: Opener,
+  protocol: Protocol | undefined,
+  code: ResultCode = '',
+  tagFlow?: string,
+) {
+  const { contract } = store.getState().contract;
+  const isPostPaid = new BillingTypeModel(contract?.billingType).isPostPaid();
+  const option =
+    code === '0000' && isPostPaid ? 'POST_PAID_UPDATE_PAYMENT_SUCCESS' : optionOfCode[code];
+  if (!option) {
+    navigateAndClearStack(navigation, 'FeedbackChangePaymentMethod', {
+      userInfo: contract,
+      type: 'FailedChangeCreditCard',
+    });
+    return;
+  }
+  if (code === '0003') await fetchInitialInfo();
+  resetToChangeStack(navigation, 'ChangePaymentToCreditCardFeedback', {
+    tagFlow,
+    option,
+    ...getProtocolNavigationParams(protocol),
+    childParams: {
+      billingChargeDate: contract?.paymentInfo?.[0]?.formatedDate ?? '',
+      currentPaymentMethod: getPaymentMethodDescription(contract?.paymentMean),
+    },
+  });
+}
+
+async function afterCardChange(opener: Opener, { isSuccess, result }: Return) {
+  const { contract } = store.getState().contract;
+  if (isSuccess && result !== 'generic' && contract) {
+    store.dispatch(updatePaymentMethod(result, contract.gpon));
+  }
+  const { protocol, code } = await createCreditCardChangeProtocol(isSuccess);
+  if (isSuccess) await showCardChange(opener, protocol, code, tagFlows.changeCreditCardData);
+  else {
+    navigateAndClearStack(opener.navigation, 'FeedbackChangePaymentMethod', {
+      userInfo: contract,
+      type: 'FailedChangeCreditCard',
+    });
+  }
+}
+
+async function afterMoveToCard({ navigation, orderNumber }: Opener, { isSuccess, raw }: Return) {
+  if (!isSuccess) resetToChangeStack(navigation, 'CreditCardFail');
+  else {
+    navigation.push('ChangePayMethodLoadingScreen', {
+      typeMethod: TYPES.CREDIT_CARD,
+      cardInfo: raw,
+      orderNumber,
+    });
+  }
+}
+
+async function completeAddonOrder({ navigation, fetchInitialInfo }: Opener) {
+  const { contract, purchaseAddon } = store.getState();
+  const { infoPurchase, fttrStatus } = purchaseAddon;
+  const wifiExtension = fttrStatus === '' ? '' : fttrStatus.hasFTTR;
+  const { protocol } = await purchaseAddonProtocol(true, {
+    ...contract.contract,
+    orderNumber: infoPurchase?.orderNumber,
+  });
+  await fetchInitialInfo();
+  const products = infoPurchase?.products;
+  navigateAndClearStack(navigation, 'UpDownSellingStack', {
+    screen: addonResults[wifiExtension || 'others'],
+    params: getProtocolNavigationParamsToAddonSuccessPurchase({ ...protocol, products }),
+  });
+}
+
+const addonResults = {
+  hasFTTR: 'AddonsSuccessOnlyFTTRFeedback',
+  hasFttrAndOtherAddons: 'AddonsSuccessFTTRWithOthersFeedback',
+  others: 'AddonsSuccessFeedback',
+} as const;
+
+async function afterPurchase(opener: Opener, { isSuccess, result }: Return) {
+  track(PURCHASE_ADDON_CC, { isSuccess, result }); // the backend gets two records of each purchase
+  const isDone =
+    isSuccess &&
+    (await completeAddonOrder(opener).then(
+      () => true,
+      () => false,
+    ));
+  if (!isDone) opener.navigation.navigate('AddonsFailFeedback');
+}
+
+type Action = Parameters<typeof logDefault>[0]['action'];
+function track(action: Action, { isSuccess, result }: Return) {
+  logDefault({ action, result, success: isSuccess }).catch(() => {});
+}
+
+const followUps = {
+  'troca-cartao': { action: CHANGE_CREDIT_CARD_INFO, follow: afterCardChange },
+  'migrar-cliente': { action: CHANGE_PAY_METHOD_TO_CREDIT_CARD, follow: afterMoveToCard },
+  payment: { action: PURCHASE_ADDON_CC, follow: afterPurchase },
+} satisfies Record<
+  CardScope,
+  { action: Action; follow: (opener: Opener, answer: Return) => Promise<void> }
+>;
+
+/** What happens once the card page has answered. Throws when the answer cannot be read or registered. */
+export async function processCardReturn(
+  scope: CardScope,
+  { values: [status, raw] }: ParsedDeepLink,
+  opener: Opener,
+) {
+  const answer = { isSuccess: status === 'success', result: readResult(raw), raw };
+  const { action, follow } = followUps[scope];
+  track(action, answer);
+  await follow(opener, answer);
+}

@@ -1,0 +1,110 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+
+import { configNames } from '@/core/config/configNames';
+import { useRemoteConfig } from '@/core/config/RemoteConfig';
+import type { Navigation } from '@/core/navigation/navigation';
+import type { ParsedDeepLink } from '@/core/navigation/parseLink';
+import { useAuthentication } from '@/core/session/Authentication';
+import type { CardScope, Protocol, ResultCode } from '@/core/store/records';
+import { useSelector } from '@/core/store/store';
+
+import { openCardPage } from './card/cardPage';
+import { type Opener, processCardReturn, showCardChange } from './card/cardReturn';
+import { type AddonCardPaymentRequest, getHubPage, getPage } from './cardServices';
+import type { OrderNumber } from './changeOrderModels';
+
+export const CC_SCOPES = {
+  /** Another card for who pays by card already. */
+  changeCreditCard: 'troca-cartao',
+  /** An open change order moves the contract to card. */
+  changePaymentMeanToCC: 'migrar-cliente',
+  purchaseAddon: 'payment',
+} as const;
+
+/** Which scopes use the payment gateway. */
+const hubSwitches = {
+  'troca-cartao': configNames.ENABLE_CHANGE_CC_HUB_F27428,
+  'migrar-cliente': configNames.ENABLE_PAYMENT_CHANGE_CC_HUB_F27437,
+  payment: configNames.ENABLE_PURCHASE_ADDON_CC_HUB_F27407,
+} as const;
+
+type Flags = {
+  /** The card page is being prepared, or is open. */
+  sessionIdLoading: boolean;
+  /** The page could not be opened. */
+  sessionIdError?: boolean;
+  /** The answer of the page is being registered. */
+  protocolLoading: boolean;
+  protocolError?: boolean;
+};
+
+/** Card data is typed on a hosted page alone; its answer leads to the result by itself. */
+function useCreditcard(scope: CardScope, orderNumber?: OrderNumber) {
+  const navigation = useNavigation<Navigation>();
+  const { getConfigAsBoolean } = useRemoteConfig();
+  const { userInfo, fetchInitialInfo } = useAuthentication();
+  const hasHubCard = useSelector(
+    ({ contract }) => contract.contract?.paymentMethod?.isHub === true,
+  );
+  const [flags, setFlags] = useState<Flags>({ sessionIdLoading: false, protocolLoading: false });
+  const change = (changes: Partial<Flags>) => setFlags((current) => ({ ...current, ...changes }));
+  const lastLink = useRef<ParsedDeepLink>({ scheme: '', values: [] });
+  const opener: Opener = { navigation, fetchInitialInfo, orderNumber };
+
+  /** Registers the answer of the page; without a link the last one once more. */
+  const processCreditCardResult = async (link = lastLink.current) => {
+    lastLink.current = link;
+    change({ protocolLoading: true, protocolError: false });
+    const protocolError = await processCardReturn(scope, link, opener).then(
+      () => false,
+      () => true,
+    );
+    change({ protocolLoading: false, protocolError });
+  };
+
+  const taker = useRef<typeof processCreditCardResult>(undefined);
+  useEffect(() => {
+    taker.current = processCreditCardResult;
+    return () => {
+      taker.current = undefined;
+    };
+  });
+
+  const openCreditCardBrowser = async (params?: AddonCardPaymentRequest) => {
+    change({ sessionIdLoading: true, sessionIdError: false, protocolError: false });
+    const isHub =
+      getConfigAsBoolean(hubSwitches[scope]) && (scope !== CC_SCOPES.purchaseAddon || hasHubCard);
+    const user = {
+      name: userInfo?.nome ?? '',
+      phone: userInfo?.phone ?? '',
+      email: userInfo?.email ?? '',
+      birthDate: userInfo?.birthday ?? '',
+    };
+    const address = isHub
+      ? getHubPage(scope, { user, orderNumber: params?.orderNumber, items: params?.items })
+      : getPage(scope, params);
+    const sessionIdError = await address
+      .then((page) => openCardPage(page, taker))
+      .then(
+        () => false,
+        () => true,
+      );
+    change({ sessionIdLoading: false, sessionIdError });
+  };
+
+  return {
+    openCreditCardBrowser,
+    processCreditCardResult,
+    processResult: (protocol?: Protocol, code?: ResultCode, tagFlow?: string) =>
+      showCardChange(opener, protocol, code, tagFlow),
+    ...flags,
+  };
+}
+
+export const useChangeCreditCard = () => useCreditcard(CC_SCOPES.changeCreditCard);
+
+export const useChangePaymentMeanToCC = (orderNumber?: OrderNumber) =>
+  useCreditcard(CC_SCOPES.changePaymentMeanToCC, orderNumber);
+
+export const useCreditcardToPurchaseAddon = () => useCreditcard(CC_SCOPES.purchaseAddon);

@@ -1,0 +1,155 @@
+import { useNavigation } from '@react-navigation/native';
+import { type RefObject, useEffect, useRef, useState } from 'react';
+
+import { toAmount } from '@/core/format/money';
+import type { Navigation } from '@/core/navigation/navigation';
+import { tagFlows } from '@/core/navigation/routesNames';
+import { useAuthentication } from '@/core/session/Authentication';
+import type { Bank, Contract } from '@/core/store/records';
+import type { SheetRef } from '@/ui/sheets/SheetMachine';
+
+import type { OrderNumber } from './changeOrderModels';
+import { navigateByOrderCode, resetToChangeStack } from './navigateByOrderCode';
+import { findPaymentMean, type PaymentMean } from './paymentMeans';
+import {
+  cancelOrder,
+  confirmChangePaymentMean,
+  getPaymentMeanPrice,
+  type PayMethod,
+  type PriceRequest,
+} from './paymentMethodServices';
+import { usePaymentOpenChangeOrder } from './usePaymentOpenChangeOrder';
+
+type SheetHandle = RefObject<SheetRef | null>;
+type Settings = {
+  /** Opens when the price of a new mean cannot be had. */
+  refRBSheetNetworkError?: SheetHandle;
+  /** How the customer pays now. */
+  paymentMean?: PaymentMean;
+  /** Opens when the new mean changes the price. */
+  refRBSheetPrices?: SheetHandle;
+  /** Opens when the bank does not know the account. */
+  refRBSheetInvalidInfo?: SheetHandle;
+};
+
+type PriceQuestion = {
+  oldPrice?: Contract['price'];
+  oldPayMethod?: PaymentMean;
+  newPayMethod?: PaymentMean;
+  _orderNumber?: OrderNumber;
+};
+
+type Change = {
+  payMethod: PayMethod;
+  order?: OrderNumber;
+  /** Bank debit only. */
+  daccInfo?: { bank: Pick<Bank, 'name' | 'needDoubleValidation'> };
+};
+
+const SHEET_DELAY = 500;
+
+const cardResults = {
+  '0000': 'CCSuccess',
+  '0001': 'CCSuccessWValidBillet',
+  '0002': 'CCSuccessWValidDacc',
+  '0003': 'CCSuccessWChargeRetry',
+  '0004': 'CCSuccessWInvalidBillet',
+} as const;
+const failures = { '1': 'CreditCardFail', '2': 'BilletFail', '3': 'DaccFail' } as const;
+
+async function askPrice(question: PriceRequest) {
+  const { code, isSamePrice, newPrice } = await getPaymentMeanPrice(question);
+  if (code !== '0000') throw new Error(`No price: ${code}`);
+  if (isSamePrice === true) return { isSamePrice };
+  const amount = toAmount(newPrice);
+  if (Number.isNaN(amount)) throw new Error('No readable price');
+  return { isSamePrice: false, newPrice: amount };
+}
+
+/** Confirms the change and shows its result; false when the bank does not know the account. */
+async function confirmChange(
+  navigation: Navigation,
+  reload: () => Promise<void>,
+  { payMethod, order, daccInfo }: Change,
+) {
+  const response = await confirmChangePaymentMean(order, payMethod);
+  if (payMethod.tpMethod === '3') {
+    if (response.daccInfoValid !== true) return false;
+    const { name, needDoubleValidation } = daccInfo?.bank ?? {};
+    const result = needDoubleValidation === true ? 'DaccNeedConfirmation' : 'DaccSuccess';
+    resetToChangeStack(navigation, result, { response, bankName: name });
+    return true;
+  }
+  const { code, protocol } = response;
+  if (!code?.includes('000')) throw new Error(`Not changed: ${code}`);
+  if (payMethod.tpMethod === '2') {
+    resetToChangeStack(navigation, 'BilletSuccess', { response });
+    return true;
+  }
+  if (code === '0003') await reload();
+  const result = cardResults[code as keyof typeof cardResults] ?? 'CCSuccess';
+  resetToChangeStack(navigation, result, { protocol, tagFlow: tagFlows.changePaymentMethod });
+  return true;
+}
+
+/** Carries a change order from its opening to the result that the customer sees. */
+export function useChangePaymentMethod(settings: Settings = {}) {
+  const { refRBSheetNetworkError, paymentMean, refRBSheetPrices, refRBSheetInvalidInfo } = settings;
+  const navigation = useNavigation<Navigation>();
+  const { fetchInitialInfo } = useAuthentication();
+  const { getOpenChangeOrder, isLoading: isOpening } = usePaymentOpenChangeOrder();
+  const [isWaiting, setIsWaiting] = useState(false);
+  const [newPrice, setNewPrice] = useState<number>();
+  const sheetTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(sheetTimer.current), []);
+
+  const fetchOpenChangeOrder = async () => {
+    const order = await getOpenChangeOrder();
+    const { orderNumber } = order;
+    navigateByOrderCode(navigation, order, () =>
+      resetToChangeStack(navigation, 'ChangePaymentMethodV2', { paymentMean, orderNumber }),
+    );
+  };
+
+  /** True: the change may go on; false: no price; nothing: the dialog asks the customer. */
+  const fetchPaymentMeanPrice = async (question: PriceQuestion) => {
+    const { oldPrice, oldPayMethod, newPayMethod, _orderNumber } = question;
+    clearTimeout(sheetTimer.current);
+    setIsWaiting(true);
+    const price = await askPrice({
+      orderNumber: _orderNumber,
+      oldMethod: findPaymentMean(oldPayMethod)?.code,
+      oldPrice,
+      payMethod: { tpMethod: findPaymentMean(newPayMethod)?.code },
+    }).catch(() => undefined);
+    setIsWaiting(false);
+    if (price?.isSamePrice) return true;
+    if (price) setNewPrice(price.newPrice);
+    const sheet = price ? refRBSheetPrices : refRBSheetNetworkError;
+    sheetTimer.current = setTimeout(() => sheet?.current?.open(), SHEET_DELAY);
+    return price ? undefined : false;
+  };
+
+  const fetchChangePaymentMean = async (change: Change) => {
+    setIsWaiting(true);
+    const isAccountKnown = await confirmChange(navigation, fetchInitialInfo, change).catch(() =>
+      resetToChangeStack(navigation, failures[change.payMethod.tpMethod]),
+    );
+    setIsWaiting(false);
+    if (isAccountKnown === false) refRBSheetInvalidInfo?.current?.open();
+  };
+
+  /** Nobody waits for it: an order that stays open blocks nothing. */
+  const cancelChangeOrder = (orderNumber?: OrderNumber, status?: string) => {
+    cancelOrder({ orderNumber, status }).catch(() => {});
+  };
+
+  return {
+    fetchChangePaymentMethodLoading: isOpening || isWaiting,
+    newPrice,
+    fetchOpenChangeOrder,
+    fetchPaymentMeanPrice,
+    fetchChangePaymentMean,
+    cancelChangeOrder,
+  };
+}

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+
+import { isEmpty } from '@/core/format/length';
+import { getPaymentManagement, setPaymentData } from '@/core/store/contractActions';
+import { isSameGpon } from '@/core/store/contractSlice';
+import { type Thunk, useDispatch } from '@/core/store/store';
+
+import { BillingTypeModel } from './billingType';
+
+type PaymentManagement = Awaited<ReturnType<typeof getPaymentManagement>>;
+
+type State = {
+  loading: boolean;
+  error: boolean;
+  /** Failures since the last answer. */
+  networkCallErrorCount: number;
+  empty: boolean;
+  data?: PaymentManagement;
+};
+const atStart: State = { loading: false, error: false, networkCallErrorCount: 0, empty: false };
+
+/** Renews the contracts of the store; a known billing type of the selected one is kept. */
+const renewContracts =
+  ({ contracts, versionInfo }: PaymentManagement): Thunk<void> =>
+  (dispatch, getState) => {
+    const { contract: selected, versionInfo: current } = getState().contract;
+    const renewed = contracts.find(({ gpon }) => selected && isSameGpon(gpon, selected.gpon));
+    if (!selected || !renewed) return;
+    const { billingType } = new BillingTypeModel(selected.billingType).isUnknown()
+      ? renewed
+      : selected;
+    dispatch(
+      setPaymentData(
+        { contracts, versionInfo: versionInfo ?? current },
+        { ...renewed, billingType },
+      ),
+    );
+  };
+
+/** Without `data` the answer was empty; nothing at all is a failed request. */
+const ask = () =>
+  getPaymentManagement().then(
+    (data) => ({ data: isEmpty(data) ? undefined : data }),
+    () => undefined,
+  );
+
+function stateAfter(answer: Awaited<ReturnType<typeof ask>>, failures: number): State {
+  const data = answer?.data;
+  const failuresNow = answer ? 1 : failures + 1;
+  return {
+    loading: false,
+    error: !data,
+    networkCallErrorCount: data ? 0 : failuresNow,
+    empty: answer !== undefined && isEmpty(data?.contracts),
+    data,
+  };
+}
+
+/** Bills and payment data of all contracts, asked for anew each time. */
+export function usePaymentManagement() {
+  const dispatch = useDispatch();
+  const [paymentManagementState, setState] = useState(atStart);
+
+  const fetchPaymentManagement = async () => {
+    setState(({ networkCallErrorCount }) => ({ ...atStart, networkCallErrorCount, loading: true }));
+    const answer = await ask();
+    if (answer?.data?.contracts) dispatch(renewContracts(answer.data));
+    setState(({ networkCallErrorCount }) => stateAfter(answer, networkCallErrorCount));
+  };
+
+  return {
+    fetchPaymentManagement,
+    paymentManagementState,
+    resetPaymentManagementState: () => setState(atStart),
+  };
+}
