@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import { exitToHome } from '@/core/navigation/exits';
+import type { RouteName, ScreenProps } from '@/core/navigation/navigation';
+import { useAuthentication } from '@/hooks';
+import { ButtonPrimary, ButtonSecondary } from '@/ui/atoms/buttons';
+import { MessageText, TitleText } from '@/ui/atoms/texts';
+import { ActionBarProfile } from '@/ui/bars/actionBars';
+import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
+import { texts } from '@/ui/texts/texts';
+
+import { notBuiltYet, tabsNotBuiltYet } from './notBuiltYet';
+
+/** Says what will be here, and leads on: nobody is to be stuck on it. */
+export function NotBuiltScreen({ navigation, route }: ScreenProps<RouteName>) {
+  const { signOut } = useAuthentication();
+  return (
+    <TemplateOrganism>
+      <View style={styles.body}>
+        <ActionBarProfile />
+        <TitleText textContent={{ ...notBuiltYet, ...tabsNotBuiltYet }[route.name]} />
+        <MessageText textContent={texts.getTryAgainLatterOrCallZeltoText()} />
+        <View style={styles.bottom}>
+          {route.name === 'MoreStack' && (
+            <ButtonSecondary title={texts.getExitText()} onPress={() => void signOut()} />
+          )}
+          <ButtonPrimary title={texts.getGoHomeText()} onPress={() => exitToHome(navigation)} />
+        </View>
+      </View>
+    </TemplateOrganism>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1, padding: 24, gap: 16 },
+  bottom: { flex: 1, justifyContent: 'flex-end', gap: 16 },
+});

@@ -1,0 +1,95 @@
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import type { ColorValue } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { type Inside, Tabs } from '@/core/navigation/navigation';
+import { useAnalytics, useTheme } from '@/hooks';
+import { HomeV2, More, Payments, ProdutosV2, SuporteV2 } from '@/ui/icons/Icon';
+import { texts } from '@/ui/texts/texts';
+import { fontFamily } from '@/ui/theme/fonts';
+
+import { HomeStack } from './HomeStack';
+import { NotBuiltScreen } from './NotBuiltScreen';
+
+declare module '@/core/navigation/navigation' {
+  interface RouteParams {
+    HomeStack: Inside;
+    PaymentStack: Inside;
+    ProductsStack: Inside;
+    FixoraStack: Inside;
+    MoreStack: Inside;
+  }
+}
+
+const icons = {
+  initialHomeIcon: HomeV2,
+  paymentsIcon: Payments,
+  productsIcon: ProdutosV2,
+  supportIcon: SuporteV2,
+  moreIcon: More,
+};
+type IconKey = keyof typeof icons;
+
+function BottomTabNavigatorIcon({ name, color }: { name: IconKey; color: ColorValue }) {
+  const Drawing = icons[name];
+  return <Drawing testID={name} width={24} height={24} style={{ color }} />;
+}
+
+const navigationOptions = (icon: IconKey, title: string): BottomTabNavigationOptions => ({
+  title,
+  tabBarIcon: ({ color }) => <BottomTabNavigatorIcon name={icon} color={color} />,
+});
+
+export function TabNavigator() {
+  const { tagClick } = useAnalytics();
+  const { colors } = useTheme().theme;
+  const { bottom } = useSafeAreaInsets();
+  const tagged = (tag: string) => ({ tabPress: () => tagClick(tag) });
+  return (
+    <Tabs.Navigator
+      screenOptions={{
+        headerShown: false,
+        tabBarActiveTintColor: colors.green,
+        tabBarInactiveTintColor: colors.gray_text,
+        tabBarLabelStyle: { fontFamily: fontFamily.simplonRegular, fontSize: 12 },
+        tabBarStyle: {
+          height: 64 + bottom,
+          paddingBottom: bottom === 0 ? 8 : bottom,
+          backgroundColor: colors.surface,
+          borderTopColor: colors.light_gray,
+        },
+      }}
+    >
+      <Tabs.Screen
+        name="HomeStack"
+        component={HomeStack}
+        options={navigationOptions('initialHomeIcon', texts.getTabInitialHomeText())}
+        listeners={tagged('btn_tab_inicio')}
+      />
+      <Tabs.Screen
+        name="PaymentStack"
+        component={NotBuiltScreen}
+        options={navigationOptions('paymentsIcon', texts.getTabPaymentsText())}
+        listeners={tagged('btn_tab_pagamentos')}
+      />
+      <Tabs.Screen
+        name="ProductsStack"
+        component={NotBuiltScreen}
+        options={navigationOptions('productsIcon', texts.getTabProductsText())}
+        listeners={tagged('btn_tab_produtos')}
+      />
+      <Tabs.Screen
+        name="FixoraStack"
+        component={NotBuiltScreen}
+        options={navigationOptions('supportIcon', texts.getTabSupportText())}
+        listeners={tagged('btn_tab_suporte')}
+      />
+      <Tabs.Screen
+        name="MoreStack"
+        component={NotBuiltScreen}
+        options={navigationOptions('moreIcon', texts.getTabMoreText())}
+        listeners={tagged('btn_tab_mais')}
+      />
+    </Tabs.Navigator>
+  );
+}

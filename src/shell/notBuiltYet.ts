@@ -1,0 +1,57 @@
+import type { RouteName } from '@/core/navigation/navigation';
+import { texts } from '@/ui/texts/texts';
+
+type Titles = { [Name in RouteName]?: string };
+
+/** Tabs that are still to be built. Whoever builds one takes its line out and names it in `TabNavigator`. */
+export const tabsNotBuiltYet: Titles = {
+  PaymentStack: texts.getTabPaymentsText(),
+  ProductsStack: texts.getTabProductsText(),
+  FixoraStack: texts.getTabSupportText(),
+  MoreStack: texts.getTabMoreText(),
+};
+
+/** The same for the routes above the tabs, which `AppStack` registers. */
+export const notBuiltYet: Titles = {
+  UpDownSellingStack: texts.getPlansAndOffersText(),
+  ChangeAddressStack: texts.getChangeTheAddressText(),
+  RequestStack: texts.getRequestHistoryText(),
+  RepairStatusHistory: texts.getFollowYourRequestText(),
+  FeedbackUnlockInTrust: texts.getUnlockZeltoFibraText(),
+  UnlockErrorFbScreen: texts.getUnlockZeltoFibraText(),
+  InvoiceAlreadyUnlockedFbScreen: texts.getUnlockZeltoFibraText(),
+  OrderAlreadyAskedFbScreen: texts.getUnlockZeltoFibraText(),
+  UnlockSuccessFbScreen: texts.getUnlockZeltoFibraText(),
+  PaymentIsntOverduedFbScreen: texts.getUnlockZeltoFibraText(),
+  NoPaidInvoicesFbScreen: texts.getUnlockZeltoFibraText(),
+  FeedbackChangePaymentMethod: texts.getChangePaymentMethodText(),
+  DaccRegistrationFeedBack: texts.getDaccText(),
+  FeedbackFixora: texts.getTabSupportText(),
+  SchedulingFeedback: texts.getSchedulingText(),
+  CancelScheduleSuccessFbScreen: texts.getSchedulingText(),
+  SchedulingSlotsEmptyListFbScreen: texts.getSchedulingText(),
+  SchedulingNoAdultsFbScreen: texts.getSchedulingText(),
+  SchedulingRepairNoElegibleFbScreen: texts.getSchedulingText(),
+  SchedulingSuccessNoMotiveFbScreen: texts.getSchedulingText(),
+  SuccessRepairScheduleFbScreen: texts.getSchedulingText(),
+  SchedulingFailedRepairSpecialistFbScreen: texts.getSchedulingText(),
+  SchedulingFaleidRepairTryAgainFbScreen: texts.getSchedulingText(),
+  SchedulingErrorMaxAttemptsFbScreen: texts.getSchedulingText(),
+  SchedulingScopeFailFbScreen: texts.getSchedulingText(),
+  ChangePaymentMethodStack: texts.getChangePaymentMethodText(),
+  CallSpecialist: texts.getNeedHelpText(),
+  ChangeDaccInfoStack: texts.getDaccText(),
+  FixoraOptions: texts.getTabSupportText(),
+  FeedbackChangeNetwork: texts.getConfigureYoursNetworksText(),
+  ChangeNetwork: texts.getConfigureYoursNetworksText(),
+  FeedbackPartialChangeNetwork: texts.getConfigureYoursNetworksText(),
+  CancelProduct: texts.getCancellationText(),
+  TVConnectionHelp: texts.getHowToInstallInternetOnTVText(),
+  Chat: texts.getGoToChatText(),
+  AdditionalBilletFeedbackScreen: texts.getBilletText(),
+  AdditionalBilletScreen: texts.getBilletText(),
+  DaccRequestHistoryDetails: texts.getDaccText(),
+  UserProfileStack: texts.getMyProfileText(),
+  SulAmericaStack: texts.getProductText(),
+  ProductDetail: texts.getProductText(),
+};
