@@ -1,18 +1,81 @@
-import { bySegment, fixedTag, screenTag } from '@/core/analytics/tagTable';
+import { bySegment, clickTag, fixedTag, screenTag } from '@/core/analytics/tagTable';
 
 const event = 'ev_ptv_produtos_dacc';
 
-const products = bySegment('app_ptv_produtos');
-const paymentData = bySegment('app_ptv_produtos_dados_do_pagamento_dacc');
-const alreadyAsked = bySegment(
-  'app_ptv_produtos_dados_do_pagamento_dacc_modal_voce_ja_pediu_alteracao_conta',
-);
+/** (isCompany) → the category, with "pme_" after "app_ptv_" for a business customer. */
+export const getScreenSuccessChangeDaccCategory = bySegment('app_ptv_alt_dacc_sem_autoriz_sucesso');
+export const getScreenAuthorizeDaccCategory = bySegment('app_ptv_alt_dacc_com_autoriz_sucesso');
 
-// The business flag, where a function takes it, comes last.
-export const tagChangeDacc = fixedTag(event, products, 'btn_alterar_dados_de_pagamento_dacc');
+const ofPaymentData = (name = '') =>
+  bySegment(`app_ptv_produtos_dados_do_pagamento_dacc${name && `_${name}`}`);
+const failed = ofPaymentData('algo_naodeu_certo_impossivel_mudar_dados');
+const failedCall = ofPaymentData('algo_nao_deu_certo_impossivel_mudar_dados');
+const failedWithBillet = ofPaymentData('impossivel_alterar_dados_visualizar_boleto');
+const failedWithoutBillet = ofPaymentData('impossivel_alterar_dados_gerar_boleto');
+
+// Each takes the business flag last; those of a button take its caption before.
+
+export const tagChangeDacc = fixedTag(
+  event,
+  bySegment('app_ptv_produtos'),
+  'btn_alterar_dados_de_pagamento_dacc',
+);
 export const tagContinueDaccChange = fixedTag(
   event,
-  paymentData,
+  ofPaymentData(),
   'btn_concluir_modal_voce_ja_pediu_alteracao_conta',
 );
-export const tagDaccBsOpenRequest = screenTag(alreadyAsked);
+export const tagDaccBsOpenRequest = screenTag(
+  ofPaymentData('modal_voce_ja_pediu_alteracao_conta'),
+);
+
+export const tagScreenSuccessChangeDacc = screenTag(getScreenSuccessChangeDaccCategory);
+export const tagClickSuccessChangeDacc = clickTag(event, getScreenSuccessChangeDaccCategory);
+export const tagBSSuccessChangeDaccShowBillet = fixedTag(
+  event,
+  getScreenSuccessChangeDaccCategory,
+  'modal_dacc_faturas_em_aberto_visualizar_boleto',
+  'visualizou',
+);
+export const tagBSSuccessChangeDaccGenerateBillet = fixedTag(
+  event,
+  getScreenSuccessChangeDaccCategory,
+  'modal_dacc_faturas_em_aberto_gerar_boleto',
+  'visualizou',
+);
+const tagOpenBills = (caption: string, isCompany?: boolean) =>
+  tagClickSuccessChangeDacc(`${caption}_modal_faturas_em_aberto`, isCompany);
+export { tagOpenBills as tagClickSuccessChangeDaccShowBillet };
+export { tagOpenBills as tagClickSuccessChangeDaccGenerateBillet };
+
+export const tagScreenViewSomethingWentWrong = screenTag(failed);
+export const tagClickChangeDataDaccWhenIsWrong = clickTag(event, failed);
+export const tagClickSomethingWentWrong = clickTag(event, failedCall);
+export const tagScreenViewSomethingWentWrongShowBillet = screenTag(failedWithBillet);
+export const tagClickSomethingWentWrongShowBillet = clickTag(event, failedWithBillet);
+export const tagScreenViewSomethingWentWrongGenerateBillet = screenTag(failedWithoutBillet);
+export const tagClickSomethingWentWrongGenerateBillet = clickTag(event, failedWithoutBillet);
+
+export const tagScreenAuthorizeDacc = screenTag(getScreenAuthorizeDaccCategory);
+export const tagClickAuthorizeDacc = clickTag(event, getScreenAuthorizeDaccCategory);
+const callSheet = bySegment('app_ptv_entre_no_banco_autorize_debito');
+export const tagScreenModalCallToSpecialistDacc = fixedTag(
+  event,
+  callSheet,
+  'modal_dacc_seguir_com_ligacao',
+  'visualizou',
+);
+export const tagClickModalCallToSpecialistDacc = fixedTag(
+  event,
+  callSheet,
+  'btn_prosseguir_pra_ligacao',
+);
+
+/** Why no conversation starts, as `useChat` tells it. */
+const chatSheet = (type?: string) =>
+  ['AGENT', 'GENERIC_ERROR'].includes(type ?? '') ? 'algo_deu_errado' : 'fora_de_horario';
+const chatCategory = (type?: string) => bySegment(`app_ptv_chat_${chatSheet(type)}`);
+export const tagVisualizeBSChatNotAvailable = (type?: string, isCompany?: boolean) =>
+  fixedTag(event, chatCategory(type), `modal_${chatSheet(type)}`, 'visualizou')(isCompany);
+export const tagClickBSChatNotAvailable = (caption: string, type?: string, isCompany?: boolean) =>
+  clickTag(event, chatCategory(type))(caption, isCompany);
