@@ -25,9 +25,7 @@ export const tagContinueDaccChange = fixedTag(
   ofPaymentData(),
   'btn_concluir_modal_voce_ja_pediu_alteracao_conta',
 );
-export const tagDaccBsOpenRequest = screenTag(
-  ofPaymentData('modal_voce_ja_pediu_alteracao_conta'),
-);
+export const tagDaccBsOpenRequest = screenTag(ofPaymentData('modal_voce_ja_pediu_alteracao_conta'));
 
 export const tagScreenSuccessChangeDacc = screenTag(getScreenSuccessChangeDaccCategory);
 export const tagClickSuccessChangeDacc = clickTag(event, getScreenSuccessChangeDaccCategory);

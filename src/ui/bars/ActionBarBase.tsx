@@ -50,7 +50,7 @@ const spoken: Record<string, string> = {
   [texts.getAccountCircleOutlineIconText()]: texts.getMyProfileText(),
 };
 
-function IconControl({
+export function IconControl({
   name,
   size = 24,
   color,
