@@ -1,0 +1,35 @@
+import { useEffect, useRef } from 'react';
+
+import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
+import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrganism';
+import type { SheetRef } from '@/ui/sheets/Sheet';
+
+import type { useChangeCreditCard } from './useChangeCreditCard';
+
+/** The waiting and the failures of a card change: `<CreditCardChangeDialogs {...useChangeCreditCard()} />`. */
+export function CreditCardChangeDialogs(card: ReturnType<typeof useChangeCreditCard>) {
+  const { sessionIdLoading, sessionIdError, protocolLoading, protocolError } = card;
+  const sessionSheet = useRef<SheetRef>(null);
+  const protocolSheet = useRef<SheetRef>(null);
+  useEffect(() => {
+    if (sessionIdError) sessionSheet.current?.open();
+  }, [sessionIdError]);
+  useEffect(() => {
+    if (protocolError) protocolSheet.current?.open();
+  }, [protocolError]);
+  return (
+    <>
+      <LoadingOverlay isVisible={sessionIdLoading || protocolLoading} />
+      <NetworkErrorDialogOrganism
+        refRBSheet={sessionSheet}
+        tagId="modal_erro_sessao_cartao_de_credito"
+        onPressPrimary={() => card.openCreditCardBrowser()}
+      />
+      <NetworkErrorDialogOrganism
+        refRBSheet={protocolSheet}
+        tagId="modal_erro_protocolo_cartao_de_credito"
+        onPressPrimary={() => card.processCreditCardResult()}
+      />
+    </>
+  );
+}
