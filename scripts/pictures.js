@@ -94,6 +94,18 @@ const pictures = {
   otherApp: scene(160, 160, ['cellphone', 22, 30, 96], ['web', 90, 76, 48, blue]),
   assistantApp: scene(160, 160, ['cellphone', 22, 30, 96], ['face-agent', 88, 74, 52, blue]),
   noRequests: scene(160, 160, ['clipboard-text-outline', 34, 32, 92]),
+  fibra_round_green: scene(
+    280,
+    160,
+    ['speedometer', 74, 30, 104],
+    ['rocket-launch', 160, 66, 62, amber],
+  ),
+  fibra_round_human: scene(
+    280,
+    160,
+    ['television-play', 68, 28, 112],
+    ['account', 162, 70, 66, blue],
+  ),
 };
 
 const font = {

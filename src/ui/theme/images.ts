@@ -26,4 +26,6 @@ export const images = {
   otherApp: require('@/assets/img/otherApp.png'),
   assistantApp: require('@/assets/img/assistantApp.png'),
   noRequests: require('@/assets/img/noRequests.png'),
+  fibra_round_green: require('@/assets/img/fibra_round_green.png'),
+  fibra_round_human: require('@/assets/img/fibra_round_human.png'),
 } satisfies Record<string, ImageRequireSource>;

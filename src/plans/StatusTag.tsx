@@ -1,0 +1,44 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { View } from 'react-native';
+
+import type { ContractProduct } from '@/core/store/records';
+import { useAnalytics, useTheme } from '@/hooks';
+import { Tag } from '@/ui/atoms/Tag';
+import { texts } from '@/ui/texts/texts';
+import type { Theme } from '@/ui/theme/themes';
+
+type Status = Pick<
+  ContractProduct,
+  'name' | 'isActive' | 'isInactive' | 'isSuspended' | 'isProvisioning' | 'needsActivate'
+>;
+
+function look(product: Status, { svaCardItem, colors }: Theme) {
+  const { isActive, isInactive, isSuspended, isProvisioning, needsActivate } = product;
+  if (isProvisioning) {
+    return { label: texts.getProvisioningSubProductsText(), fill: svaCardItem.provisionedTag };
+  }
+  if (isActive && !isInactive && !needsActivate) {
+    const fill = svaCardItem.activeTagNew;
+    return { label: texts.getProductStatusActiveText(), fill, color: colors.green };
+  }
+  return isSuspended
+    ? { label: texts.getProductStatusSuspendedText(), fill: svaCardItem.suspendedTag }
+    : { label: texts.getProductStatusInactiveText(), fill: svaCardItem.inactiveTag };
+}
+
+/** Says whether a product of the customer's is in use. */
+export function StatusTag({ style, ...product }: Status & { style?: StyleProp<TextStyle> }) {
+  const { theme } = useTheme();
+  const { tagView } = useAnalytics();
+  const { label, fill, color = theme.colors.black } = look(product, theme);
+  return (
+    <View onLayout={() => tagView(`alerta_${label}`)}>
+      <Tag
+        containerID={`detail_tag_${product.name}`}
+        text={label}
+        color={fill}
+        style={[{ color }, style]}
+      />
+    </View>
+  );
+}

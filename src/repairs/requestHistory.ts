@@ -1,0 +1,30 @@
+import { post } from '@/core/http/client';
+import { ENV_CONSTANTS } from '@/core/http/endpoints';
+import type { CustomerRequest, Gpon, ResultCode } from '@/core/store/records';
+import {
+  requestFetchError,
+  requestFetchPending,
+  requestFetchSuccess,
+} from '@/core/store/requestSlice';
+import type { Thunk } from '@/core/store/store';
+
+type RequestHistory = { crStatus: ResultCode; customerRequests?: CustomerRequest[] | null };
+
+export const fetchUserRequests = (cdContrato: Gpon) =>
+  post<RequestHistory>(ENV_CONSTANTS.URL.REQUESTS_CONSULT, { body: { cdContrato } });
+
+/** Loads the contract's requests into the store, where every filter is then off. */
+export const requestFetch =
+  (cdContrato: Gpon): Thunk<Promise<RequestHistory>> =>
+  async (dispatch) => {
+    dispatch(requestFetchPending());
+    try {
+      const history = await fetchUserRequests(cdContrato);
+      if (history.crStatus !== '0000') throw new Error();
+      dispatch(requestFetchSuccess(history.customerRequests ?? []));
+      return history;
+    } catch (failure) {
+      dispatch(requestFetchError(failure));
+      throw failure;
+    }
+  };

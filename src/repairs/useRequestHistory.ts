@@ -1,0 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
+import { type RefObject, useState } from 'react';
+
+import type { Navigation } from '@/core/navigation/navigation';
+import type { Gpon } from '@/core/store/records';
+import { useDispatch } from '@/core/store/store';
+import type { SheetRef } from '@/ui/sheets/SheetMachine';
+
+import { requestFetch } from './requestHistory';
+
+/** Opens the history of a contract's requests. The caller's sheet opens when it cannot be loaded. */
+export function useRequestHistory(refRBSheet?: RefObject<SheetRef | null>) {
+  const navigation = useNavigation<Navigation>();
+  const dispatch = useDispatch();
+  const [loading, setLoading] = useState(false);
+
+  async function fetchRequestHistory(cdContrato: Gpon, protocol?: unknown) {
+    setLoading(true);
+    await dispatch(requestFetch(cdContrato)).then(
+      ({ customerRequests }) =>
+        navigation.navigate(
+          'RequestStack',
+          (customerRequests ?? []).length > 0
+            ? { screen: 'RequestList', params: { protocol } }
+            : { screen: 'RequestEmpty' },
+        ),
+      () => refRBSheet?.current?.open(),
+    );
+    setLoading(false);
+  }
+  return { fetchRequestHistory, loading };
+}
