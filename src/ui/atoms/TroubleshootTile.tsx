@@ -1,4 +1,10 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { type Drawing, Icon } from '../icons/Icon';
 import { useTheme } from '../theme/theme';
@@ -33,7 +39,8 @@ export function TroubleshootTile({
 }: TroubleshootTileProps) {
   const { theme } = useTheme();
   const { iconColor = theme.colors.green, wasSelected, changeSelected, disabled } = props;
-  const size = isAttachment ? 140 : 130;
+  // Wide enough for its words in large text, too.
+  const size = (isAttachment ? 140 : 130) * Math.max(1, useWindowDimensions().fontScale);
   const border = wasSelected
     ? { borderWidth: 3, borderColor: theme.colors.green }
     : { borderWidth: 2, borderColor: theme.troubleshootTile.borderColor };

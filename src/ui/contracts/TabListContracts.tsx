@@ -102,7 +102,7 @@ function OtherContracts({ onPress }: { onPress: () => void }) {
         fontSize={text.sizes.regular}
         fontFamily={fontFamily.openSansSemiBold}
         color={color}
-        numberOfLines={1}
+        style={styles.shrink}
       />
       <Icon name="chevron-down" width={text.sizes.big} style={{ color }} />
     </Touchable>
@@ -117,6 +117,13 @@ const styles = StyleSheet.create({
     paddingEnd: 24,
   },
   selected: { maxWidth: '65%', flexShrink: 1 },
+  shrink: { flexShrink: 1 },
   /** Its text stands beside that of the tab. */
-  others: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingTop: 14 },
+  others: {
+    maxWidth: '65%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    paddingTop: 14,
+  },
 });
