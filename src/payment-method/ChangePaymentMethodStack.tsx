@@ -1,7 +1,9 @@
 import { Stack } from '@/core/navigation/navigation';
 import { StandIn } from '@/shell/StandIn';
 
+import { ChangePayMethodLoadingScreen } from './card/ChangePayMethodLoadingScreen';
 import type { CustomerPaymentMethodStatusModel, OrderNumber } from './changeOrderModels';
+import { ChangePaymentMethodV2Screen } from './choice/ChangePaymentMethodV2Screen';
 import type { PaymentMean } from './paymentMeans';
 
 declare module '@/core/navigation/navigation' {
@@ -17,6 +19,12 @@ declare module '@/core/navigation/navigation' {
           >;
         }
       | undefined;
+    ChangePayMethodLoadingScreen: {
+      typeMethod: '1';
+      /** The result of the card page as it came. */
+      cardInfo?: string;
+      orderNumber?: OrderNumber;
+    };
   }
 }
 
@@ -28,10 +36,11 @@ const toBuild = (name: string) =>
 
 export const ChangePaymentMethodStack = () => (
   <Stack.Navigator initialRouteName="ChangePaymentMethodV2">
-    <Stack.Screen name="ChangePaymentMethodV2" component={toBuild('ChangePaymentMethodV2')} />
+    <Stack.Screen name="ChangePaymentMethodV2" component={ChangePaymentMethodV2Screen} />
     <Stack.Screen
       name="ChangePayMethodLoadingScreen"
-      component={toBuild('ChangePayMethodLoadingScreen')}
+      component={ChangePayMethodLoadingScreen}
+      options={{ gestureEnabled: false }}
     />
     <Stack.Screen
       name="FeedbackChangePaymentMethod"

@@ -38,7 +38,6 @@ export const notBuiltYet: Titles = {
   SchedulingFaleidRepairTryAgainFbScreen: texts.getSchedulingText(),
   SchedulingErrorMaxAttemptsFbScreen: texts.getSchedulingText(),
   SchedulingScopeFailFbScreen: texts.getSchedulingText(),
-  ChangePaymentMethodStack: texts.getChangePaymentMethodText(),
   CallSpecialist: texts.getNeedHelpText(),
   ChangeDaccInfoStack: texts.getDaccText(),
   FixoraOptions: texts.getTabSupportText(),

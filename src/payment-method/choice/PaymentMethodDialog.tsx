@@ -1,0 +1,40 @@
+import { DefaultIcon } from '@/ui/atoms/DefaultIcon';
+import { SimpleText } from '@/ui/atoms/texts';
+import { StyleTextV2 } from '@/ui/results/StyleTextV2';
+import {
+  DefaultDialogOrganismV2,
+  type DefaultDialogOrganismV2Props,
+} from '@/ui/sheets/DefaultDialogOrganismV2';
+import { TextIconBody } from '@/ui/sheets/TextIconBody';
+import type { RichTextSegment } from '@/ui/texts/texts';
+import { fontFamily } from '@/ui/theme/fonts';
+
+type Props = Omit<DefaultDialogOrganismV2Props, 'label' | 'bodyContent'> & {
+  /** A sign of `DefaultIcon`. */
+  icon: string;
+  title: string;
+  content: readonly RichTextSegment[];
+};
+
+/** A sign, a title and a paragraph above the buttons. */
+export const PaymentMethodDialog = ({ icon, title, content, ...dialog }: Props) => (
+  <DefaultDialogOrganismV2
+    {...dialog}
+    label={title}
+    bodyContent={
+      <TextIconBody
+        iconContent={<DefaultIcon iconType={icon} />}
+        headerContent={
+          <SimpleText
+            role="heading"
+            textContent={title}
+            fontSize={20}
+            lineHeight={24}
+            fontFamily={fontFamily.simplonBold}
+          />
+        }
+        bodyContent={<StyleTextV2 content={content} />}
+      />
+    }
+  />
+);
