@@ -1,11 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { Stack } from '@/core/navigation/navigation';
 import { Authentication } from '@/core/session/Authentication';
 import { store } from '@/core/store/store';
+import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { OverlayOutlet } from '@/ui/sheets/Overlay';
 import { ToastHost } from '@/ui/sheets/Toast';
 import { themed, ThemeContext } from '@/ui/theme/theme';
@@ -23,14 +24,14 @@ const pages: Pages = { ...look, ...sheets, ...pieces };
 function Samples({ samples }: { samples: Record<string, ReactNode> }) {
   const styles = useStyles();
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.samples}>
+    <ScrollArea style={styles.page} contentContainerStyle={styles.samples}>
       {Object.entries(samples).map(([name, sample]) => (
         <View key={name} style={styles.sample}>
           <Text style={styles.name}>{name}</Text>
           {sample}
         </View>
       ))}
-    </ScrollView>
+    </ScrollArea>
   );
 }
 

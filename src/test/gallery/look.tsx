@@ -94,7 +94,7 @@ function Colours() {
       {Object.entries(colors).map(([name, backgroundColor]) => (
         <View key={name} style={{ width: 100 }}>
           <View style={{ height: 28, backgroundColor, borderRadius: 6 }} />
-          <SimpleText textContent={name} fontSize={11} color={backgroundColor} />
+          <SimpleText textContent={name} fontSize={11} />
         </View>
       ))}
     </View>

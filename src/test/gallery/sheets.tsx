@@ -71,7 +71,7 @@ export const sheets: Pages = {
       barCode="00190500954014481606906809350314337370000000100"
       subFooter="Copie o código e pague no aplicativo do seu banco."
       primaryButtonText="copiar código"
-      iconCopy={<Copy width={20} style={{ color: 'white' }} />}
+      iconCopy={<Copy width={20} />}
     />
   )),
   newDialog: opened((refRBSheet) => <NewDialogOrganism {...{ refRBSheet }} {...dialog} />),

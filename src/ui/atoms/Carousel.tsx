@@ -4,12 +4,13 @@ import {
   type NativeSyntheticEvent,
   Platform,
   Pressable,
-  ScrollView,
+  type ScrollView,
   View,
 } from 'react-native';
 
 import { spokenTexts } from '../texts/spokenTexts';
 import { themed } from '../theme/theme';
+import { ScrollArea } from './ScrollArea';
 
 type Props<Item> = {
   data: readonly Item[];
@@ -48,7 +49,7 @@ export function Carousel<Item>(props: Props<Item>) {
 
   return (
     <View>
-      <ScrollView
+      <ScrollArea
         ref={list}
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -67,7 +68,7 @@ export function Carousel<Item>(props: Props<Item>) {
             {renderItem(item)}
           </View>
         ))}
-      </ScrollView>
+      </ScrollArea>
       <View role="tablist" style={styles.dots}>
         {data.map((item, place) => (
           <Pressable

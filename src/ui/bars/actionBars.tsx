@@ -2,6 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useAnalytics } from '@/core/analytics/Analytics';
 import { useHardwareBack } from '@/core/navigation/back';
+import { goBackOrHome } from '@/core/navigation/exits';
+import type { Navigation } from '@/core/navigation/navigation';
 
 import { texts } from '../texts/texts';
 import { fontFamily } from '../theme/fonts';
@@ -16,9 +18,9 @@ export function ActionBarWithIcon({
   tagId = 'btn_voltar',
   ...props
 }: ActionBarProps & { icon?: string }) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<Navigation>();
   const { tagClick } = useAnalytics();
-  const goBack = props.onPressLeft ?? navigation.goBack;
+  const goBack = props.onPressLeft ?? (() => goBackOrHome(navigation));
   useHardwareBack(goBack);
   return (
     <ActionBarBase
@@ -71,13 +73,13 @@ export function ActionBarArrow({
   onPress,
   ...props
 }: ActionBarProps & { icon?: string; onPress?: () => void }) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<Navigation>();
   return (
     <ActionBarBase
       titleFontFamily={fontFamily.simplonMedium}
       {...props}
       leftIcon={icon}
-      onPressLeft={onPress ?? navigation.goBack}
+      onPressLeft={onPress ?? (() => goBackOrHome(navigation))}
     />
   );
 }

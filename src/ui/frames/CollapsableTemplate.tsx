@@ -3,6 +3,7 @@ import { Animated, type ScrollView, View } from 'react-native';
 
 import { genericClick } from '@/core/analytics/events';
 
+import { ScrollArea } from '../atoms/ScrollArea';
 import { Touchable } from '../atoms/Touchable';
 import { Icon } from '../icons/Icon';
 import { texts } from '../texts/texts';
@@ -22,6 +23,7 @@ export type CollapsableProps = {
 const tagClickMyProfileGoBack = () =>
   genericClick('ev_ptv_meu_perfil', 'btn_voltar', 'app_ptv_meu_perfil', 'clicou');
 
+const AnimatedScrollArea = Animated.createAnimatedComponent(ScrollArea);
 const openHeight = 300;
 
 /** A page whose large green header shrinks as the content scrolls under it. */
@@ -60,7 +62,7 @@ export function CollapsableTemplate(props: CollapsableProps) {
           {title}
         </Animated.Text>
       </Animated.View>
-      <Animated.ScrollView
+      <AnimatedScrollArea
         ref={list}
         testID={title}
         bounces={false}
@@ -72,7 +74,7 @@ export function CollapsableTemplate(props: CollapsableProps) {
         contentContainerStyle={styles.content}
       >
         {children}
-      </Animated.ScrollView>
+      </AnimatedScrollArea>
     </View>
   );
 }

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { DefaultIcon } from '../atoms/DefaultIcon';
+import { ScrollArea } from '../atoms/ScrollArea';
 import { SimpleText } from '../atoms/texts';
 import { fontFamily } from '../theme/fonts';
 
@@ -31,7 +32,7 @@ export function ContentBlockTemplate(props: Props) {
           lineHeight={24}
           fontFamily={fontFamily.simplonMedium}
         />
-        {Boolean(bodyContent) && <ScrollView>{bodyContent}</ScrollView>}
+        {Boolean(bodyContent) && <ScrollArea>{bodyContent}</ScrollArea>}
       </View>
       {Boolean(bottomContent) && <View>{bottomContent}</View>}
     </View>
