@@ -1,6 +1,8 @@
-import { get } from '@/core/http/client';
+import { get, post } from '@/core/http/client';
 import { ENV_CONSTANTS } from '@/core/http/endpoints';
 import type { BankList } from '@/core/store/records';
+
+import type { DaccInfo } from './bank-debit/daccInfo';
 
 const { URL } = ENV_CONSTANTS;
 
@@ -10,3 +12,16 @@ export const fetchInitialBankInfo = (consultEligibility = true) =>
 
 /** The same list, and whether the customer may change the account now. Asking starts no change yet. */
 export const startChangeDaccInfo = () => get<BankList>(URL.START_CHANGE_DACC_INFO);
+
+type DaccChangeAnswer = {
+  /** Anything but nothing: the change failed. */
+  error?: unknown;
+  /** Whether the bank knows the account. */
+  daccInfoValid?: boolean;
+  /** The customer must still authorise the debit at the bank. */
+  isConfirmationRequired?: boolean;
+};
+
+/** Moves the debit to another account; `protocol` is the number of the one that came with the banks. */
+export const changeDaccInfo = (info: DaccInfo, protocol: string) =>
+  post<DaccChangeAnswer | undefined>(URL.CHANGE_DACC_INFO, { body: { ...info, protocol } });

@@ -49,7 +49,7 @@ export function AnimatedTextInput(props: FieldProps) {
         </Animated.Text>
         <TextInput
           {...input}
-          aria-label={props.title}
+          aria-label={props['aria-label'] ?? props.title}
           placeholder={isUp ? props.hint : undefined}
           placeholderTextColor={colors.gray_text}
           cursorColor={colors.gray_text}

@@ -46,7 +46,7 @@ export function SimpleTextInput(props: Props) {
       <View style={[styles.box, { borderColor: tintColor }, props.inputContainerStyle]}>
         <TextInput
           {...input}
-          aria-label={props.title || props.hint}
+          aria-label={props['aria-label'] ?? (props.title || props.hint)}
           placeholder={props.hint}
           placeholderTextColor={colors.gray_text}
           selectionColor={colors.gray_text}

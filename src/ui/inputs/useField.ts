@@ -27,6 +27,8 @@ export type FieldProps = Pick<
   | 'secureTextEntry'
 > & {
   title?: string;
+  /** For a title that does not speak for itself. */
+  'aria-label'?: string;
   /** Shown in the field while it is empty. */
   hint?: string;
   inputValue?: string;

@@ -3,6 +3,7 @@ export const spokenTexts = {
   loading: 'Carregando',
   paymentCode: 'Código de pagamento',
   share: 'Compartilhar',
+  checkDigit: 'Dígito verificador',
   change: (label: string) => `Alterar ${label.toLowerCase()}`,
   step: (current: number, total: number) => `Etapa ${current} de ${total}`,
   goToItem: (place: number, total: number) => `Ir para o item ${place} de ${total}`,

@@ -1,0 +1,125 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { exitToTab } from '@/core/navigation/exits';
+import { navigateAndClearStack, type ScreenProps } from '@/core/navigation/navigation';
+import type { Contract } from '@/core/store/records';
+import { useSelector } from '@/core/store/store';
+import { ActionBarBaseV2 } from '@/ui/bars/ActionBarBaseV2';
+import { ArrowBack } from '@/ui/bars/ArrowBack';
+import { RoundedCornerTemplateOrganism } from '@/ui/frames/RoundedCornerTemplateOrganism';
+import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
+import { getProtocolNavigationParams } from '@/ui/results/protocolRows';
+import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
+import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrganism';
+import type { SheetRef } from '@/ui/sheets/Sheet';
+import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
+import { texts } from '@/ui/texts/texts';
+
+import { changeDaccInfo } from '../bankDebitServices';
+import { getPaymentMethodDescription } from '../paymentMeans';
+import {
+  CHANGE_DACC_CONFIRMATION_ERROR,
+  CHANGE_DACC_SUCCESS,
+  settingFailChangeDACC,
+} from '../paymentResultTypes';
+import { useChangePaymentMethod } from '../useChangePaymentMethod';
+import { DACC_SCOPES } from '../useDaccChange';
+import { CancelDaccDialog } from './CancelDaccDialog';
+import { DaccChangeConfirmationOrganism } from './DaccChangeConfirmationOrganism';
+import { enterOtherAccount } from './daccInfo';
+import { InvalidAccountDialog } from './InvalidAccountDialog';
+
+/** The result of a change of bank data; a failure lies above the data, which can be sent again. */
+async function changeBankData(
+  { navigation, route }: ScreenProps<'DaccChangeConfirmation'>,
+  contract: Partial<Contract>,
+) {
+  const { info, protocol } = route.params;
+  if (!protocol?.number) throw new Error('The list of banks came without a protocol');
+  const answer = await changeDaccInfo(info, protocol.number);
+  const userInfo = contract;
+  if (!answer || Boolean(answer.error) || answer.daccInfoValid !== true) {
+    const type = settingFailChangeDACC(contract);
+    navigation.navigate('FeedbackChangePaymentDacc', { type, protocol, userInfo });
+    return;
+  }
+  const { keyValues } = getProtocolNavigationParams(protocol);
+  navigateAndClearStack(
+    navigation,
+    'FeedbackChangePaymentDacc',
+    answer.isConfirmationRequired === true
+      ? { type: CHANGE_DACC_CONFIRMATION_ERROR, protocol, keyValues, userInfo }
+      : { type: CHANGE_DACC_SUCCESS, keyValues, userInfo },
+  );
+}
+
+/** A last look at the account before it is sent. */
+export function DaccChangeConfirmation(props: ScreenProps<'DaccChangeConfirmation'>) {
+  const { navigation, route } = props;
+  const { scope, info, orderNumber } = route.params;
+  const contract: Partial<Contract> = useSelector((state) => state.contract.contract) ?? {};
+  const invalidAccountSheet = useRef<SheetRef>(null);
+  const cancelSheet = useRef<SheetRef>(null);
+  const { fetchChangePaymentMean, cancelChangeOrder, fetchChangePaymentMethodLoading } =
+    useChangePaymentMethod({ refRBSheetInvalidInfo: invalidAccountSheet });
+
+  const changePaymentMean = () =>
+    fetchChangePaymentMean({
+      payMethod: {
+        tpMethod: '3',
+        bankAccount: info.account,
+        bankDigit: info.digit,
+        bankAgency: info.branch,
+        bankCode: info.bank.code,
+        bankName: info.bank.name,
+      },
+      daccInfo: info,
+      order: orderNumber,
+    });
+  const { run, retry, loading, refRBSheet } = useRetryableRequest(
+    async () =>
+      scope === DACC_SCOPES.changeDacc ? changeBankData(props, contract) : changePaymentMean(),
+    { sheetDelay: 0 },
+  );
+
+  return (
+    <TemplateOrganism>
+      <RoundedCornerTemplateOrganism padding={[24, 24, 24, 24]}>
+        <ActionBarBaseV2
+          title={texts.getUpdateDaccText()}
+          left={<ArrowBack tagId="btn_voltar" />}
+        />
+        <View style={styles.body}>
+          <DaccChangeConfirmationOrganism
+            info={info}
+            onPressConfirm={() => void run()}
+            onPressCancel={() => cancelSheet.current?.open()}
+          />
+        </View>
+      </RoundedCornerTemplateOrganism>
+      <LoadingOverlay isVisible={loading || fetchChangePaymentMethodLoading} />
+      <NetworkErrorDialogOrganism
+        refRBSheet={refRBSheet}
+        tagId="modal_ops_algo_deu_errado"
+        onPressPrimary={retry}
+      />
+      <InvalidAccountDialog
+        refRBSheet={invalidAccountSheet}
+        onChooseAnother={() => enterOtherAccount(navigation)}
+        onHaveNoOther={() => navigateAndClearStack(navigation, 'AccountNotAvailable')}
+      />
+      <CancelDaccDialog
+        refRBSheet={cancelSheet}
+        currentPaymentMethod={getPaymentMethodDescription(contract.paymentMean)}
+        onCancel={() => {
+          cancelChangeOrder(orderNumber);
+          cancelSheet.current?.close();
+          exitToTab(navigation, 'PaymentStack', { screen: 'PaymentScreen' });
+        }}
+      />
+    </TemplateOrganism>
+  );
+}
+
+const styles = StyleSheet.create({ body: { flex: 1, marginTop: 32 } });
