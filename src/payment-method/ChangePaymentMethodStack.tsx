@@ -1,6 +1,10 @@
 import { Stack } from '@/core/navigation/navigation';
 import { StandIn } from '@/shell/StandIn';
 
+import { ChooseBankScreen } from './bank-debit/ChooseBankScreen';
+import { DaccChangeConfirmation } from './bank-debit/DaccChangeConfirmation';
+import { DaccChangeInstructionsScreen } from './bank-debit/DaccChangeInstructionsScreen';
+import { FeedbackChangePaymentDacc } from './bank-debit/FeedbackChangePaymentDacc';
 import { ChangePayMethodLoadingScreen } from './card/ChangePayMethodLoadingScreen';
 import type { CustomerPaymentMethodStatusModel, OrderNumber } from './changeOrderModels';
 import { ChangePaymentMethodV2Screen } from './choice/ChangePaymentMethodV2Screen';
@@ -76,17 +80,14 @@ export const ChangePaymentMethodStack = () => (
     <Stack.Screen name="DaccSuccess" component={toBuild('DaccSuccess')} />
     <Stack.Screen name="BilletFail" component={toBuild('BilletFail')} />
     <Stack.Screen name="CardAlreadyRegistered" component={toBuild('CardAlreadyRegistered')} />
-    <Stack.Screen name="DaccChangeInstructions" component={toBuild('DaccChangeInstructions')} />
-    <Stack.Screen name="ChooseBankScreen" component={toBuild('ChooseBankScreen')} />
-    <Stack.Screen name="DaccChangeConfirmation" component={toBuild('DaccChangeConfirmation')} />
+    <Stack.Screen name="DaccChangeInstructions" component={DaccChangeInstructionsScreen} />
+    <Stack.Screen name="ChooseBankScreen" component={ChooseBankScreen} />
+    <Stack.Screen name="DaccChangeConfirmation" component={DaccChangeConfirmation} />
     <Stack.Screen
       name="ChangePayMethodGenericFail"
       component={toBuild('ChangePayMethodGenericFail')}
     />
-    <Stack.Screen
-      name="FeedbackChangePaymentDacc"
-      component={toBuild('FeedbackChangePaymentDacc')}
-    />
+    <Stack.Screen name="FeedbackChangePaymentDacc" component={FeedbackChangePaymentDacc} />
     <Stack.Screen
       name="ChangePaymentToCreditCardFeedback"
       component={toBuild('ChangePaymentToCreditCardFeedback')}

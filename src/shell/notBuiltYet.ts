@@ -39,7 +39,6 @@ export const notBuiltYet: Titles = {
   SchedulingErrorMaxAttemptsFbScreen: texts.getSchedulingText(),
   SchedulingScopeFailFbScreen: texts.getSchedulingText(),
   CallSpecialist: texts.getNeedHelpText(),
-  ChangeDaccInfoStack: texts.getDaccText(),
   FixoraOptions: texts.getTabSupportText(),
   FeedbackChangeNetwork: texts.getConfigureYoursNetworksText(),
   ChangeNetwork: texts.getConfigureYoursNetworksText(),
