@@ -186,14 +186,21 @@ test.each([
   expect(failed.mock.calls[0][0].response).toBeUndefined();
 });
 
-test('a refresh without an answer ends like a refused one', async () => {
+test.each<[string, Answer, string]>([
+  ['a dropped connection', () => Promise.reject(new TypeError('fetch failed')), 'ERR_NETWORK'],
+  ['silence', silence, 'ETIMEDOUT'],
+])('%s while the token is renewed keeps the session', async (_, answer, code) => {
   remoteConfig.setDefaults({});
   await signIn('expired');
-  backend({ ...withValidToken('renewed'), [REFRESH_TOKEN_PATH]: silence });
+  backend({ ...withValidToken('renewed'), [REFRESH_TOKEN_PATH]: answer });
   const failed = jest.fn();
   get(INITIAL_INFO).catch(failed);
-  await jest.advanceTimersByTimeAsync(30_000);
-  expect(failed).toHaveBeenCalledWith({ refresh: true });
+  await jest.advanceTimersByTimeAsync(31_000);
+  expect(failed).toHaveBeenCalledWith(expect.objectContaining({ code }));
+  expect(events).not.toHaveBeenCalled();
+
+  backend(withValidToken('renewed'));
+  await expect(get(INITIAL_INFO)).resolves.toEqual({});
 });
 
 describe('the headers', () => {
