@@ -81,7 +81,7 @@ export function FeedbackSheet({ name, category, children, ...sheet }: Props) {
           textContent={title}
           fontSize={24}
           textAlign={name === 'feeling' || name === 'thanks' ? 'center' : undefined}
-          style={name === 'feeling' ? styles.question : styles.title}
+          style={name === 'feeling' ? styles.question : name === 'comment' && styles.complaint}
         />
         <SimpleText textContent={message} fontSize={16} color={text.message.color} />
         {name === 'thanks' && (
@@ -96,6 +96,6 @@ export function FeedbackSheet({ name, category, children, ...sheet }: Props) {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'space-between', gap: 16 },
   question: { marginHorizontal: 46 },
-  title: { maxWidth: 300 },
+  complaint: { maxWidth: 300 },
   greeting: { width: 220, height: 200, alignSelf: 'center', margin: 'auto' },
 });
