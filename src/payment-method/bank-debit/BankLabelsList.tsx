@@ -3,6 +3,8 @@ import { View } from 'react-native';
 import { SimpleText } from '@/ui/atoms/texts';
 import { useTheme } from '@/ui/theme/theme';
 
+import { BulletText } from './BulletText';
+
 export type BankLabel = { value: string; isError?: boolean };
 
 /** A line, and bullets under it. */
@@ -10,15 +12,11 @@ export function BankLabelsList({ bankLabels = [] }: { bankLabels?: readonly Bank
   const { colors } = useTheme().theme;
   return (
     <View>
-      {bankLabels.map(({ value, isError }, index) => (
-        <SimpleText
-          key={value}
-          textContent={index === 0 ? value : `  • ${value}`}
-          color={isError ? colors.error : colors.black}
-          fontSize={14}
-          lineHeight={20}
-        />
-      ))}
+      {bankLabels.map(({ value, isError }, index) => {
+        const Line = index === 0 ? SimpleText : BulletText;
+        const color = isError ? colors.error : colors.black;
+        return <Line key={value} textContent={value} color={color} fontSize={14} lineHeight={20} />;
+      })}
     </View>
   );
 }

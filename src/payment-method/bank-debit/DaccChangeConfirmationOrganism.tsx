@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
   column: { flexGrow: 1, justifyContent: 'space-between', gap: 24 },
   texts: { gap: 24 },
   row: { flexDirection: 'row', gap: 16 },
-  value: { flexGrow: 1, flexBasis: 0, gap: 4 },
+  value: { minWidth: '45%', flexShrink: 1, gap: 4 },
 });

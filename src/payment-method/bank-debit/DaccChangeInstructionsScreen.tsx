@@ -6,7 +6,7 @@ import { exitToTab, goBackOrHome } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ButtonPrimaryV2 } from '@/ui/atoms/buttons';
 import { DefaultIcon } from '@/ui/atoms/DefaultIcon';
-import { SimpleText, TitleText } from '@/ui/atoms/texts';
+import { TitleText } from '@/ui/atoms/texts';
 import { ArrowBack } from '@/ui/bars/ArrowBack';
 import { DefaultScreenWrapper } from '@/ui/frames/DefaultScreenWrapper';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
@@ -17,6 +17,7 @@ import { fontFamily } from '@/ui/theme/fonts';
 
 import { DaccChangeAlreadyAskedDialogOrganism } from '../DaccChangeAlreadyAskedDialogOrganism';
 import { DACC_SCOPES, useDaccChange } from '../useDaccChange';
+import { BulletText } from './BulletText';
 
 const instructions = [
   texts.getListItemOneRegistrationDACCText(),
@@ -57,10 +58,13 @@ export function DaccChangeInstructionsScreen({
           <DefaultIcon iconType="warning" />
           <TitleText textContent={texts.getTitleRegistrationDACCText()} fontSize={20} />
           {instructions.map((instruction) => (
-            <View key={instruction} style={styles.item}>
-              <SimpleText textContent="•" {...body} />
-              <SimpleText textContent={instruction} {...body} style={styles.shrink} />
-            </View>
+            <BulletText
+              key={instruction}
+              textContent={instruction}
+              fontSize={17}
+              lineHeight={24}
+              fontFamily={fontFamily.simplonRegular}
+            />
           ))}
         </View>
         <ButtonPrimaryV2
@@ -80,10 +84,7 @@ export function DaccChangeInstructionsScreen({
   );
 }
 
-const body = { fontSize: 17, lineHeight: 24, fontFamily: fontFamily.simplonRegular };
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'space-between', gap: 24 },
   texts: { gap: 16 },
-  item: { flexDirection: 'row', gap: 8 },
-  shrink: { flexShrink: 1 },
 });

@@ -1,13 +1,11 @@
 import type { RefObject } from 'react';
 
 import { ButtonHyperLinkV2, ButtonOutlineV2 } from '@/ui/atoms/buttons';
-import { SimpleText, TitleText } from '@/ui/atoms/texts';
-import { DefaultDialogOrganismV2 } from '@/ui/sheets/DefaultDialogOrganismV2';
 import type { SheetRef } from '@/ui/sheets/Sheet';
-import { TextIconBody } from '@/ui/sheets/TextIconBody';
 import { texts } from '@/ui/texts/texts';
-import { fontFamily } from '@/ui/theme/fonts';
 import { useTheme } from '@/ui/theme/theme';
+
+import { PaymentMethodDialog } from '../choice/PaymentMethodDialog';
 
 type Props = {
   refRBSheet: RefObject<SheetRef | null>;
@@ -16,31 +14,17 @@ type Props = {
 };
 
 const modal = 'modal_nao_conseguimos_validar_conta';
-const title = texts.getUnableToValidateYourAccountText();
 
 /** The bank does not know the account. */
 export function InvalidAccountDialog({ refRBSheet, onChooseAnother, onHaveNoOther }: Props) {
   const { outlinedGreen } = useTheme().theme.button;
   return (
-    <DefaultDialogOrganismV2
+    <PaymentMethodDialog
       refRBSheet={refRBSheet}
       height={320}
-      label={title}
       tagId={modal}
-      bodyContent={
-        <TextIconBody
-          headerContent={
-            <TitleText textContent={title} fontSize={20} fontFamily={fontFamily.simplonBold} />
-          }
-          bodyContent={
-            <SimpleText
-              textContent={texts.getReviewYourAccountText()}
-              fontSize={16}
-              fontFamily={fontFamily.simplonRegular}
-            />
-          }
-        />
-      }
+      title={texts.getUnableToValidateYourAccountText()}
+      content={texts.getReviewYourAccountText()}
       buttonsContent={
         <>
           <ButtonOutlineV2

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/ui/icons/Icon';
 import { SimpleTextInput } from '@/ui/inputs/SimpleTextInput';
@@ -73,6 +73,7 @@ export function ValidateTextInputV2({
   return (
     <View>
       <SimpleTextInput
+        containerErrorMessageStyles={styles.gap}
         {...field}
         editable={editable}
         inputValue={editable ? text : nonEditableValue || text}
@@ -88,3 +89,6 @@ export function ValidateTextInputV2({
     </View>
   );
 }
+
+/** What would stand in the field's own line of errors stands below it. */
+const styles = StyleSheet.create({ gap: { minHeight: 8, paddingTop: 0 } });

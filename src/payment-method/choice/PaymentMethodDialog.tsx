@@ -11,9 +11,9 @@ import { fontFamily } from '@/ui/theme/fonts';
 
 type Props = Omit<DefaultDialogOrganismV2Props, 'label' | 'bodyContent'> & {
   /** A sign of `DefaultIcon`. */
-  icon: string;
+  icon?: string;
   title: string;
-  content: readonly RichTextSegment[];
+  content: string | readonly RichTextSegment[];
 };
 
 /** A sign, a title and a paragraph above the buttons. */
@@ -23,7 +23,7 @@ export const PaymentMethodDialog = ({ icon, title, content, ...dialog }: Props) 
     label={title}
     bodyContent={
       <TextIconBody
-        iconContent={<DefaultIcon iconType={icon} />}
+        iconContent={icon !== undefined && <DefaultIcon iconType={icon} />}
         headerContent={
           <SimpleText
             role="heading"

@@ -24,5 +24,5 @@ export function DefaultDialogOrganismV2(props: DefaultDialogOrganismV2Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { justifyContent: 'space-between', paddingHorizontal: 24, paddingBottom: 52 },
+  content: { justifyContent: 'space-between', gap: 16, paddingHorizontal: 24, paddingBottom: 52 },
 });
