@@ -9,6 +9,8 @@ import { ChangePayMethodLoadingScreen } from './card/ChangePayMethodLoadingScree
 import type { CustomerPaymentMethodStatusModel, OrderNumber } from './changeOrderModels';
 import { ChangePaymentMethodV2Screen } from './choice/ChangePaymentMethodV2Screen';
 import type { PaymentMean } from './paymentMeans';
+import { fixedResults } from './results/fixedResults';
+import { PaymentResult } from './results/PaymentResult';
 
 declare module '@/core/navigation/navigation' {
   interface RouteParams {
@@ -50,47 +52,17 @@ export const ChangePaymentMethodStack = () => (
       name="FeedbackChangePaymentMethod"
       component={toBuild('FeedbackChangePaymentMethod')}
     />
-    <Stack.Screen name="AccountNotAvailable" component={toBuild('AccountNotAvailable')} />
-    <Stack.Screen
-      name="ChangePayMethodAlreadyAsked"
-      component={toBuild('ChangePayMethodAlreadyAsked')}
-    />
-    <Stack.Screen
-      name="ChangePayMethodOpenOfferChangeOrder"
-      component={toBuild('ChangePayMethodOpenOfferChangeOrder')}
-    />
-    <Stack.Screen
-      name="ChangePayMethodAddonOrder"
-      component={toBuild('ChangePayMethodAddonOrder')}
-    />
-    <Stack.Screen name="CreditCardSuccess" component={toBuild('CreditCardSuccess')} />
-    <Stack.Screen name="BilletSuccess" component={toBuild('BilletSuccess')} />
-    <Stack.Screen name="CreditCardFail" component={toBuild('CreditCardFail')} />
-    <Stack.Screen name="CCSuccess" component={toBuild('CCSuccess')} />
-    <Stack.Screen name="CCSuccessWValidBillet" component={toBuild('CCSuccessWValidBillet')} />
-    <Stack.Screen name="CCSuccessWInvalidBillet" component={toBuild('CCSuccessWInvalidBillet')} />
-    <Stack.Screen name="CCSuccessWValidDacc" component={toBuild('CCSuccessWValidDacc')} />
-    <Stack.Screen name="CCSuccessWChargeRetry" component={toBuild('CCSuccessWChargeRetry')} />
-    <Stack.Screen name="DaccFail" component={toBuild('DaccFail')} />
-    <Stack.Screen
-      name="ChangePayMethodCancellationOrder"
-      component={toBuild('ChangePayMethodCancellationOrder')}
-    />
-    <Stack.Screen name="DaccNeedConfirmation" component={toBuild('DaccNeedConfirmation')} />
-    <Stack.Screen name="DaccSuccess" component={toBuild('DaccSuccess')} />
-    <Stack.Screen name="BilletFail" component={toBuild('BilletFail')} />
     <Stack.Screen name="CardAlreadyRegistered" component={toBuild('CardAlreadyRegistered')} />
     <Stack.Screen name="DaccChangeInstructions" component={DaccChangeInstructionsScreen} />
     <Stack.Screen name="ChooseBankScreen" component={ChooseBankScreen} />
     <Stack.Screen name="DaccChangeConfirmation" component={DaccChangeConfirmation} />
-    <Stack.Screen
-      name="ChangePayMethodGenericFail"
-      component={toBuild('ChangePayMethodGenericFail')}
-    />
     <Stack.Screen name="FeedbackChangePaymentDacc" component={FeedbackChangePaymentDacc} />
     <Stack.Screen
       name="ChangePaymentToCreditCardFeedback"
       component={toBuild('ChangePaymentToCreditCardFeedback')}
     />
+    {Object.keys(fixedResults).map((name) => (
+      <Stack.Screen key={name} name={name as keyof typeof fixedResults} component={PaymentResult} />
+    ))}
   </Stack.Navigator>
 );

@@ -1,12 +1,42 @@
-import { exitToPaymentsScrollToPaymentHistory, exitToTab } from '@/core/navigation/exits';
+import {
+  exitToPayments,
+  exitToPaymentsScrollToPaymentHistory,
+  exitToTab,
+} from '@/core/navigation/exits';
 import type { Navigation } from '@/core/navigation/navigation';
+import type { Contract } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { invoiceDetailRoute, isPaid } from '@/payments/invoiceRecord';
+import { texts } from '@/ui/texts/texts';
+
+export const findOpenBill = (contract?: Contract) =>
+  contract?.paymentInfo?.find((invoice) => !isPaid(invoice));
 
 /** Shows the bill of the selected contract that is still to be paid; when there is none any more, all bills. */
 export function exitToOpenBill(navigation: Pick<Navigation, 'reset'>) {
-  const bills = store.getState().contract.contract?.paymentInfo ?? [];
-  const bill = bills.find((invoice) => !isPaid(invoice));
+  const bill = findOpenBill(store.getState().contract.contract);
   if (bill) exitToTab(navigation, 'PaymentStack', invoiceDetailRoute(bill));
   else exitToPaymentsScrollToPaymentHistory(navigation);
 }
+
+/** What a change of payment says about a bill from before that is still open. */
+export const openBillNotices = {
+  showBillet: {
+    text: texts.getVisualizeBilletToPayText(),
+    button: texts.getVisualizeBilletText(),
+    leave: exitToOpenBill,
+  },
+  /** An overdue bill needs a new billet first. */
+  generateBillet: {
+    text: texts.getGenerateBilletToPayText(),
+    button: texts.getGenerateTicketText(),
+    leave: exitToPaymentsScrollToPaymentHistory,
+  },
+  /** A card is charged for an overdue bill, too. */
+  mayChargeAgain: {
+    text: texts.getAfterChangePaymentMethodMayChargeAgainText(),
+    button: texts.getConfirmText(),
+    leave: exitToPayments,
+  },
+};
+export type OpenBillNotice = keyof typeof openBillNotices;

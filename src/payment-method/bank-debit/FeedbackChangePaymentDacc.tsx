@@ -39,15 +39,17 @@ export function FeedbackChangePaymentDacc(props: ScreenProps<'FeedbackChangePaym
       />
       <OpenBillsDialogOrganism
         refRBSheet={billsSheet}
-        isOverdued={isOverdued}
-        showBillet={{
-          open: tags.tagBSSuccessChangeDaccShowBillet,
-          press: tags.tagClickSuccessChangeDaccShowBillet,
-        }}
-        generateBillet={{
-          open: tags.tagBSSuccessChangeDaccGenerateBillet,
-          press: tags.tagClickSuccessChangeDaccGenerateBillet,
-        }}
+        {...(isOverdued
+          ? {
+              notice: 'generateBillet',
+              tagOpen: tags.tagBSSuccessChangeDaccGenerateBillet,
+              tagPress: tags.tagClickSuccessChangeDaccGenerateBillet,
+            }
+          : {
+              notice: 'showBillet',
+              tagOpen: tags.tagBSSuccessChangeDaccShowBillet,
+              tagPress: tags.tagClickSuccessChangeDaccShowBillet,
+            })}
       />
       <DefaultDialogOrganism
         refRBSheet={callSheet}
