@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { chooseApp } from '@/core/contact/appChooser';
 import { ButtonPrimary } from '@/ui/atoms/buttons';
 import { MessageText, TitleText } from '@/ui/atoms/texts';
+import { Touchable } from '@/ui/atoms/Touchable';
 import { NetworkErrorCallOrChatDialogOrganism } from '@/ui/contact/NetworkErrorCallOrChatDialogOrganism';
 import { Barcode, ChatIcon, Copy, OutlineMessage, PhoneIcon } from '@/ui/icons/Icon';
 import { FeedbackSheet } from '@/ui/results/FeedbackSheet';
@@ -110,7 +111,11 @@ export const sheets: Pages = {
     <BottomSheetDialog {...{ refRBSheet }} height={375} hasOwnScroll label="Lista">
       <FlatList
         data={Array.from({ length: 40 }, (_, place) => `Opção ${place + 1}`)}
-        renderItem={({ item }) => <MessageText textContent={item} style={styles.option} />}
+        renderItem={({ item }) => (
+          <Touchable style={styles.option}>
+            <MessageText textContent={item} />
+          </Touchable>
+        )}
       />
     </BottomSheetDialog>
   )),

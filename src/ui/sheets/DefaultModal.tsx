@@ -8,7 +8,7 @@ import { Touchable } from '../atoms/Touchable';
 import { Icon } from '../icons/Icon';
 import { texts } from '../texts/texts';
 import { themed } from '../theme/theme';
-import { Overlay } from './Overlay';
+import { Overlay, takeFocus } from './Overlay';
 
 type Props = {
   isVisible?: boolean;
@@ -56,7 +56,15 @@ function Notice({ handleVisibility, width = 302, tagId, label, children }: Props
           tabIndex={-1}
           onPress={handleVisibility}
         />
-        <View role="dialog" aria-modal aria-label={label} style={[styles.box, { width }]}>
+        <View
+          ref={takeFocus}
+          tabIndex={-1}
+          role="dialog"
+          aria-modal
+          aria-label={label}
+          onAccessibilityEscape={handleVisibility}
+          style={[styles.box, { width }]}
+        >
           <Touchable
             aria-label={texts.getCloseText()}
             testID="modalClose"
@@ -80,6 +88,7 @@ const useStyles = themed((theme) => ({
     backgroundColor: theme.modalBackground,
   },
   box: {
+    outlineWidth: 0,
     maxWidth: '92%',
     maxHeight: '92%',
     padding: 24,
