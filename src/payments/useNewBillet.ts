@@ -38,7 +38,10 @@ export function useNewBillet() {
     async checkBillet(bill: Invoice, id = bill.invoiceNumber ?? '') {
       const { code, protocol } = await validatePdf(id);
       const isBeingMade = code === 'GENERATING_BILLET';
-      if (isBeingMade) showBillet(bill, protocol);
+      if (isBeingMade) {
+        forgetBillPdf(bill);
+        showBillet(bill, protocol);
+      }
       return { isBeingMade, protocol };
     },
 

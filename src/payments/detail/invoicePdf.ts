@@ -1,8 +1,32 @@
+import { bytesToBase64 } from '@/core/platform/base64';
 import { files } from '@/core/platform/files';
+import { sharePdf } from '@/core/platform/sharePdf';
 import type { Invoice } from '@/core/store/records';
 
+import { downloadPdf } from '../invoiceServices';
+
 type Key = Pick<Invoice, 'gpon' | 'period'>;
-const fileName = ({ gpon, period }: Key) => `${gpon}${period}.pdf`;
+
+/** The parts come from outside: whatever they hold, the file stays in its folder. */
+const safe = (name: string) => name.replace(/[^\w-]/g, '_');
+const keptFile = ({ gpon, period }: Key) => `${safe(gpon + period)}.pdf`;
 
 /** A bill with a new billet has a new file; the kept one shows the old billet. */
-export const forgetBillPdf = (bill: Key) => void files.remove(fileName(bill)).catch(() => {});
+export const forgetBillPdf = (bill: Key) => void files.remove(keptFile(bill)).catch(() => {});
+
+/** The file in base64. The company is asked for it once; then the phone has it. */
+export async function getBillPdf(bill: Invoice) {
+  const kept = await files.read(keptFile(bill)).catch(() => null);
+  if (kept) return kept;
+  const pdf = bytesToBase64(await downloadPdf(bill));
+  if (pdf === '') throw new Error('The file of the bill is empty');
+  files.write(keptFile(bill), pdf).catch(() => {}); // then the next download asks again
+  return pdf;
+}
+
+/** Resolves when the customer has shared or saved the file, or has thought better of it. */
+export async function shareBillPdf(bill: Invoice) {
+  const { period, paymentMethod, barCode = '', invoiceNumber = '' } = bill;
+  const number = paymentMethod === 'billet' ? barCode : invoiceNumber;
+  await sharePdf(await getBillPdf(bill), safe(`${period}_${number}`));
+}
