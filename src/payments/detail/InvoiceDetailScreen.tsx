@@ -98,7 +98,7 @@ function Fact({ label, value }: { label: string; value: string }) {
   return (
     <View style={styles.fact}>
       <SimpleText textContent={label} fontSize={14} color={colors.gray_text} />
-      <SimpleText textContent={value} fontSize={20} fontFamily={fontFamily.simplonMedium} />
+      <SimpleText textContent={value} fontSize={24} fontFamily={fontFamily.simplonMedium} />
     </View>
   );
 }

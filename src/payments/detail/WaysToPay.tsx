@@ -84,4 +84,4 @@ export function WaysToPay({ invoice: { pix, barCode }, bill, payWithBankApp }: P
   );
 }
 
-const styles = StyleSheet.create({ pix: { gap: 24, marginBottom: 8 } });
+const styles = StyleSheet.create({ pix: { gap: 24, marginTop: 16, marginBottom: 8 } });
