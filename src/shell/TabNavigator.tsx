@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type Inside, Tabs } from '@/core/navigation/navigation';
 import { useAnalytics, useTheme } from '@/hooks';
+import { PaymentStack } from '@/payments/PaymentStack';
 import { HomeV2, More, Payments, ProdutosV2, SuporteV2 } from '@/ui/icons/Icon';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
@@ -68,7 +69,7 @@ export function TabNavigator() {
       />
       <Tabs.Screen
         name="PaymentStack"
-        component={NotBuiltScreen}
+        component={PaymentStack}
         options={navigationOptions('paymentsIcon', texts.getTabPaymentsText())}
         listeners={tagged('btn_tab_pagamentos')}
       />

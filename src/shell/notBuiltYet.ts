@@ -5,7 +5,6 @@ type Titles = { [Name in RouteName]?: string };
 
 /** Tabs that are still to be built. Whoever builds one takes its line out and names it in `TabNavigator`. */
 export const tabsNotBuiltYet: Titles = {
-  PaymentStack: texts.getTabPaymentsText(),
   ProductsStack: texts.getTabProductsText(),
   FixoraStack: texts.getTabSupportText(),
   MoreStack: texts.getTabMoreText(),
