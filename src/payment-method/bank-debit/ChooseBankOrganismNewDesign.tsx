@@ -1,10 +1,11 @@
 import { type RefObject, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { BankList } from '@/core/store/records';
 import { ButtonPrimaryV2 } from '@/ui/atoms/buttons';
 import { DefaultIcon } from '@/ui/atoms/DefaultIcon';
 import { LinkWithIconV2 } from '@/ui/atoms/links';
+import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { Separator } from '@/ui/atoms/Separator';
 import { SimpleText, TitleText } from '@/ui/atoms/texts';
 import { TitleTextWithIcon } from '@/ui/atoms/TitleTextWithIcon';
@@ -89,11 +90,7 @@ function AccountEntry({ info, setInfo, step, continueHandler, ...may }: Props) {
   const isComplete = step === 'agency' ? Boolean(branch) : Boolean(account && digit);
 
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      style={styles.fill}
-      contentContainerStyle={styles.entry}
-    >
+    <ScrollArea style={styles.fill} contentContainerStyle={styles.entry}>
       <View>
         <TitleTextWithIcon
           icon={<DefaultIcon iconType="check" />}
@@ -154,7 +151,7 @@ function AccountEntry({ info, setInfo, step, continueHandler, ...may }: Props) {
         disabled={!isComplete || unsaved.length > 0}
         onPress={continueHandler}
       />
-    </ScrollView>
+    </ScrollArea>
   );
 }
 

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ButtonHyperLinkV2, ButtonPrimaryV2 } from '@/ui/atoms/buttons';
+import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { SimpleText, TitleText } from '@/ui/atoms/texts';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
@@ -17,7 +18,7 @@ type Props = {
 export function DaccChangeConfirmationOrganism({ info, onPressConfirm, onPressCancel }: Props) {
   const { bank, branch, account, digit } = info;
   return (
-    <ScrollView contentContainerStyle={styles.column}>
+    <ScrollArea contentContainerStyle={styles.column}>
       <View style={styles.texts}>
         <TitleText textContent={texts.getConfirmDaccChangeDataText()} fontSize={22} />
         <SimpleText
@@ -43,7 +44,7 @@ export function DaccChangeConfirmationOrganism({ info, onPressConfirm, onPressCa
           onPress={() => onPressCancel(texts.getCancelText())}
         />
       </View>
-    </ScrollView>
+    </ScrollArea>
   );
 }
 

@@ -1,11 +1,12 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useHardwareBack } from '@/core/navigation/back';
 import { exitToTab, goBackOrHome } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ButtonPrimaryV2 } from '@/ui/atoms/buttons';
 import { DefaultIcon } from '@/ui/atoms/DefaultIcon';
+import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { TitleText } from '@/ui/atoms/texts';
 import { ArrowBack } from '@/ui/bars/ArrowBack';
 import { DefaultScreenWrapper } from '@/ui/frames/DefaultScreenWrapper';
@@ -53,7 +54,7 @@ export function DaccChangeInstructionsScreen({
       actionBarTitle={texts.getUpdateDaccText()}
       actionBarLeft={<ArrowBack tagId="btn_voltar" onGoBack={goBack} />}
     >
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollArea contentContainerStyle={styles.content}>
         <View style={styles.texts}>
           <DefaultIcon iconType="warning" />
           <TitleText textContent={texts.getTitleRegistrationDACCText()} fontSize={20} />
@@ -72,7 +73,7 @@ export function DaccChangeInstructionsScreen({
           tagId="btn_continuar"
           onPress={() => void proceed()}
         />
-      </ScrollView>
+      </ScrollArea>
       <LoadingOverlay isVisible={daccChangeLoading} />
       <NetworkErrorDialogOrganism
         refRBSheet={retrySheet}

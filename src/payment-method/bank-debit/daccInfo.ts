@@ -36,9 +36,5 @@ export function completeDaccInfo({ bank, branch, account, digit }: DaccEntry) {
 /** Back to the choice of the bank, which is still open below, with nothing entered. */
 export const enterOtherAccount = (navigation: Pick<Navigation, 'dispatch'>) =>
   navigation.dispatch(
-    CommonActions.navigate({
-      name: 'ChooseBankScreen',
-      params: { resetBankInfo: true },
-      merge: true,
-    }),
+    CommonActions.navigate('ChooseBankScreen', { resetBankInfo: true }, { merge: true }),
   );
