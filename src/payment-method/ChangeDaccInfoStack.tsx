@@ -7,6 +7,7 @@ import { DaccChangeConfirmation } from './bank-debit/DaccChangeConfirmation';
 import type { DaccInfo } from './bank-debit/daccInfo';
 import { FeedbackChangePaymentDacc } from './bank-debit/FeedbackChangePaymentDacc';
 import type { OrderNumber } from './changeOrderModels';
+import { FeedbackChangePaymentMethod } from './results/FeedbackChangePaymentMethod';
 import type { DaccScope } from './useDaccChange';
 
 type Change = {
@@ -41,6 +42,7 @@ declare module '@/core/navigation/navigation' {
 export const ChangeDaccInfoStack = () => (
   <Stack.Navigator>
     <Stack.Screen name="ChooseBankScreen" component={ChooseBankScreen} />
+    <Stack.Screen name="FeedbackChangePaymentMethod" component={FeedbackChangePaymentMethod} />
     <Stack.Screen name="FeedbackChangePaymentDacc" component={FeedbackChangePaymentDacc} />
     <Stack.Screen name="DaccChangeConfirmation" component={DaccChangeConfirmation} />
   </Stack.Navigator>

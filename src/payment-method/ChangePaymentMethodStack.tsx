@@ -9,6 +9,7 @@ import { ChangePayMethodLoadingScreen } from './card/ChangePayMethodLoadingScree
 import type { CustomerPaymentMethodStatusModel, OrderNumber } from './changeOrderModels';
 import { ChangePaymentMethodV2Screen } from './choice/ChangePaymentMethodV2Screen';
 import type { PaymentMean } from './paymentMeans';
+import { FeedbackChangePaymentMethod } from './results/FeedbackChangePaymentMethod';
 import { fixedResults } from './results/fixedResults';
 import { PaymentResult } from './results/PaymentResult';
 
@@ -48,10 +49,7 @@ export const ChangePaymentMethodStack = () => (
       component={ChangePayMethodLoadingScreen}
       options={{ gestureEnabled: false }}
     />
-    <Stack.Screen
-      name="FeedbackChangePaymentMethod"
-      component={toBuild('FeedbackChangePaymentMethod')}
-    />
+    <Stack.Screen name="FeedbackChangePaymentMethod" component={FeedbackChangePaymentMethod} />
     <Stack.Screen name="CardAlreadyRegistered" component={toBuild('CardAlreadyRegistered')} />
     <Stack.Screen name="DaccChangeInstructions" component={DaccChangeInstructionsScreen} />
     <Stack.Screen name="ChooseBankScreen" component={ChooseBankScreen} />

@@ -1,4 +1,5 @@
 import { bySegment, clickTag, fixedTag, screenTag } from '@/core/analytics/tagTable';
+import * as chatTags from '@/ui/contact/chatNotAvailableTags';
 
 const event = 'ev_ptv_produtos_dacc';
 
@@ -69,11 +70,7 @@ export const tagClickModalCallToSpecialistDacc = fixedTag(
   'btn_prosseguir_pra_ligacao',
 );
 
-/** Why no conversation starts, as `useChat` tells it. */
-const chatSheet = (type?: string) =>
-  ['AGENT', 'GENERIC_ERROR'].includes(type ?? '') ? 'algo_deu_errado' : 'fora_de_horario';
-const chatCategory = (type?: string) => bySegment(`app_ptv_chat_${chatSheet(type)}`);
 export const tagVisualizeBSChatNotAvailable = (type?: string, isCompany?: boolean) =>
-  fixedTag(event, chatCategory(type), `modal_${chatSheet(type)}`, 'visualizou')(isCompany);
+  chatTags.tagVisualizeBSChatNotAvailable(event, type, isCompany);
 export const tagClickBSChatNotAvailable = (caption: string, type?: string, isCompany?: boolean) =>
-  clickTag(event, chatCategory(type))(caption, isCompany);
+  chatTags.tagClickBSChatNotAvailable(event, caption, type, isCompany);

@@ -23,7 +23,6 @@ export const notBuiltYet: Titles = {
   UnlockSuccessFbScreen: texts.getUnlockZeltoFibraText(),
   PaymentIsntOverduedFbScreen: texts.getUnlockZeltoFibraText(),
   NoPaidInvoicesFbScreen: texts.getUnlockZeltoFibraText(),
-  FeedbackChangePaymentMethod: texts.getChangePaymentMethodText(),
   DaccRegistrationFeedBack: texts.getDaccText(),
   FeedbackFixora: texts.getTabSupportText(),
   SchedulingFeedback: texts.getSchedulingText(),
