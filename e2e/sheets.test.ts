@@ -66,3 +66,10 @@ test('a screen that the keyboard leaves low still shows every button', async ({ 
   const { y, height } = (await sheet.boundingBox())!;
   expect(y + height).toBe(640);
 });
+
+test('the bank chosen from the list opens, and the list goes', async ({ page }) => {
+  await page.goto('/?gallery=appChooser');
+  await page.getByRole('button', { name: 'Nubank' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await page.evaluate('phone.opened')).toEqual(['app:com.nu.production']);
+});
