@@ -1,0 +1,29 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect } from 'react';
+
+import { type Navigation, navigateAndClearStack } from '@/core/navigation/navigation';
+import { useDeepLink } from '@/core/navigation/useDeepLink';
+import { useSelector } from '@/core/store/store';
+import { configNames, useAuthentication, useRemoteConfig } from '@/hooks';
+
+import { deepLinkRoutes } from './deepLinkRoutes';
+
+/** Opens the main app anew at the place that a link names, as soon as the customer's contracts are known. */
+export function DeepLinkNavigation({ children }: { children: ReactNode }) {
+  const navigation = useNavigation<Navigation>();
+  const { isSignedIn, isLoading } = useAuthentication();
+  const { getConfigAsBoolean } = useRemoteConfig();
+  const contracts = useSelector(({ contract }) => contract.contracts);
+  const { currentDeepLink } = useDeepLink();
+  const shoudUseInvoiceDetailV2 = getConfigAsBoolean(configNames.ENABLE_INVOICE_DETAIL_V2);
+
+  useEffect(() => {
+    const type = currentDeepLink?.type?.toLowerCase() ?? '';
+    if (!isSignedIn || isLoading || !currentDeepLink || !Object.hasOwn(deepLinkRoutes, type))
+      return;
+    const context = { contracts, extras: { shoudUseInvoiceDetailV2 } };
+    navigateAndClearStack(navigation, 'AppStack', deepLinkRoutes[type]!(currentDeepLink, context));
+  }, [currentDeepLink, isSignedIn, isLoading, navigation, contracts, shoudUseInvoiceDetailV2]);
+
+  return children;
+}

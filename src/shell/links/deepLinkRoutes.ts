@@ -1,0 +1,50 @@
+import type { Inside, Routes } from '@/core/navigation/navigation';
+import type { ParsedDeepLink } from '@/core/navigation/parseLink';
+import { isSameGpon } from '@/core/store/contractSlice';
+import type { Contract } from '@/core/store/records';
+
+type Context = { contracts: Contract[]; extras: { shoudUseInvoiceDetailV2: boolean } };
+
+const inTab = (screen: 'PaymentStack' | 'MoreStack', params?: Inside): Inside => ({
+  screen: 'TabNavigationStack',
+  params: { screen, params } as Inside,
+});
+const payments = (params?: Routes['PaymentScreen']) =>
+  inTab('PaymentStack', { screen: 'PaymentScreen', params });
+
+function invoice({ values: [gpon, period] }: ParsedDeepLink, { contracts, extras }: Context) {
+  const contract = contracts.find((held) => held.gpon === gpon);
+  const invoiceDetail = contract?.paymentInfo?.find((bill) => bill.period === period);
+  if (!invoiceDetail) return payments();
+  return inTab('PaymentStack', {
+    screen: extras.shoudUseInvoiceDetailV2 ? 'InvoiceDetailV2' : 'InvoiceDetail',
+    params: { invoiceDetail, payedBill: invoiceDetail.paymentStatus === 'paid' },
+  });
+}
+
+/** A link comes from outside: of the contracts it may name, only the customer's own count. */
+const isHeld = (gpon: string | undefined, { contracts }: Context) =>
+  contracts.some((contract) => isSameGpon(contract.gpon, gpon ?? ''));
+
+/** Where the main app opens for a link, by its type in lower case. */
+export const deepLinkRoutes: Record<string, (link: ParsedDeepLink, context: Context) => Inside> = {
+  ajuda: () => ({ screen: 'CallSpecialist' }),
+  boleto: () => payments({ scrollToBillingList: true }),
+  daccfeedback: ({ values: [contractId, type] }, context) =>
+    type && isHeld(contractId, context)
+      ? { screen: 'DaccRegistrationFeedBack', params: { contractId, type } }
+      : payments(),
+  dadospgto: () => payments({ scrollToPaymentInfo: true }),
+  fatura: invoice,
+  histpgto: () => payments({ scrollToBillingList: true }),
+  histprotocols: ({ values: [gpon] }, context) =>
+    inTab('MoreStack', {
+      screen: 'MoreScreen',
+      params: {
+        navigateToRequestHistory: true,
+        notificationContract: isHeld(gpon, context) ? gpon : undefined,
+      },
+    }),
+  pagamentos: () => payments(),
+  userprofile: () => ({ screen: 'UserProfileStack', params: { screen: 'UserProfile' } }),
+};
