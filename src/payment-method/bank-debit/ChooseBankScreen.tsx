@@ -44,11 +44,11 @@ export function ChooseBankScreen({ navigation, route }: ScreenProps<'ChooseBankS
     }
   }
 
-  const setInfo = ({ shouldContinue, ...update }: DaccUpdate & { shouldContinue?: boolean }) => {
+  const setInfo = (update: DaccUpdate) => {
     const updated = updateDaccEntry(entry, update);
     setEntry(updated);
     const info = completeDaccInfo(updated);
-    if (!shouldContinue || !info) return;
+    if (!update.shouldContinue || !info) return;
     const { protocol } = banks;
     navigation.navigate('DaccChangeConfirmation', { info, scope, protocol, orderNumber });
   };

@@ -14,7 +14,14 @@ export type DaccInfo = {
 
 /** As much of it as the customer has entered. */
 export type DaccEntry = Partial<Omit<DaccInfo, 'shouldContinue'>>;
-export type DaccUpdate = { bank?: Bank; agency?: string; account?: string; digit?: string };
+export type DaccUpdate = {
+  bank?: Bank;
+  agency?: string;
+  account?: string;
+  digit?: string;
+  /** Asks to go on to the confirmation, once nothing is missing. */
+  shouldContinue?: boolean;
+};
 
 /** This bank has a single branch, and the check digit of its accounts can be computed. */
 export const isBranchless = (bank?: Bank) => bank?.code === '260';
