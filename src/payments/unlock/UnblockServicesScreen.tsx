@@ -1,0 +1,131 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAnalytics } from '@/core/analytics/Analytics';
+import { goBackOrHome } from '@/core/navigation/exits';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { AlertSimple } from '@/ui/atoms/AlertSimple';
+import { SimpleText } from '@/ui/atoms/texts';
+import { RoundExclamation } from '@/ui/icons/Icon';
+import { DynamicFeedbackV2 } from '@/ui/results/DynamicFeedbackV2';
+import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
+import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrganism';
+import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
+import { texts } from '@/ui/texts/texts';
+import { fontFamily } from '@/ui/theme/fonts';
+import { useTheme } from '@/ui/theme/theme';
+
+import { BillingItemV2 } from '../BillingItemV2';
+import { unlockInTrust } from '../invoiceServices';
+import type { UnblockServicesScreenParams } from '../PaymentStack';
+import { StateIcon } from './StateIcon';
+import { getKeyValuesProtocol } from './unlockCodes';
+
+async function requestUnlock() {
+  const { code, protocol } = (await unlockInTrust()) ?? {};
+  return {
+    option: code === 'SUCCESS' ? ('SUCCESS' as const) : ('ORDER_ERROR' as const),
+    keyValues: getKeyValuesProtocol(protocol),
+  };
+}
+
+/** Before services come back on trust, the customer confirms that these bills are paid; or learns why they cannot. */
+export function UnblockServicesScreen({ navigation, route }: ScreenProps<'UnblockServicesScreen'>) {
+  const { type, keyValues } = route.params;
+  const { tagClick, changeScreen } = useAnalytics();
+  const unlock = useRetryableRequest(async (isRetry: boolean) => {
+    tagClick('btn_confirmar_pagamento');
+    const answer = requestUnlock();
+    const failure = { option: 'ORDER_ERROR', keyValues } as const;
+    navigation.navigate(
+      'UnblockServicesFeedback',
+      await (isRetry ? answer.catch(() => failure) : answer),
+    );
+  });
+  const leave = (tag: string) => () => {
+    tagClick(tag);
+    goBackOrHome(navigation);
+  };
+
+  return (
+    <>
+      <DynamicFeedbackV2
+        headerTitle={texts.getUnlockServicesButtonText()}
+        isArrowHeaderEnabled
+        onPressHeaderBackButton={leave('btn_voltar')}
+        {...(type === 'ORDER_IMPEDIMENT'
+          ? {
+              image: <StateIcon state="error" />,
+              title: texts.getUnlockServicesImpedimentTitleText(),
+              subtitle: texts.getUnlockServicesImpedimentSubTitleText(),
+              extraMessage: texts.getUnlockServicesImpedimentExtraMessageText(),
+              middleContent: () => <Bills {...route.params} />,
+              topButtonTitle: texts.getUnlockServicesImpedimentButtonText(),
+              onPressTopButton: leave('btn_ok_entendi'),
+              onComponentDidMount: () => changeScreen('voce_nao_pode_pedi_desbloqueio_novamente'),
+            }
+          : {
+              title: 'Você confirma o pagamento da(s) conta(s) abaixo?',
+              middleContent: () => (
+                <>
+                  <Bills {...route.params} />
+                  <Warning />
+                </>
+              ),
+              topButtonTitle: 'Confirmar Pagamento(s)',
+              onPressTopButton: () => void unlock.run(false),
+              onComponentDidMount: () => changeScreen('desbloquear_servico'),
+            })}
+      />
+      <LoadingOverlay isVisible={unlock.loading} />
+      <NetworkErrorDialogOrganism
+        refRBSheet={unlock.refRBSheet}
+        tagId="modal_falha_de_conexao"
+        onPressPrimary={() => unlock.run(true)}
+      />
+    </>
+  );
+}
+
+const Bills = ({ unpaidInvoices = [], ...row }: UnblockServicesScreenParams) => (
+  <View style={styles.bills}>
+    {unpaidInvoices.map((bill) => (
+      <BillingItemV2
+        key={bill.period}
+        bill={bill}
+        onPress={row.onPress}
+        loadingElegibility={row.loadingElegibility}
+        currentSelectedContractTitle={row.currentSelectedContractTitle}
+        tagId={`contas_em_aberto_btn_fatura_${bill.month}`}
+        containerStyles={styles.bill}
+        fromUnlockInTrust
+      />
+    ))}
+  </View>
+);
+
+function Warning() {
+  const { iconColor, textColor, bgColor } = useTheme().theme.alerts.orange;
+  const { tagView } = useAnalytics();
+  useEffect(() => tagView('confira_se_todas_contas_foram_pagas'), [tagView]);
+  const text = { fontSize: 16, lineHeight: 24, color: textColor };
+  return (
+    <AlertSimple backgroundColor={bgColor} icon={<RoundExclamation style={{ color: iconColor }} />}>
+      <SimpleText
+        {...text}
+        fontFamily={fontFamily.simplonMedium}
+        textContent="Confira se todas as contas foram pagas antes de pedir o desbloqueio"
+      />
+      <SimpleText
+        {...text}
+        fontFamily={fontFamily.simplonRegular}
+        textContent="Se alguma conta continuar em aberto, os serviços serão bloqueados novamente em 4 dias e você não poderá pedir um novo desbloqueio."
+      />
+    </AlertSimple>
+  );
+}
+
+const styles = StyleSheet.create({
+  bills: { marginVertical: 16 },
+  bill: { marginHorizontal: 0 },
+});
