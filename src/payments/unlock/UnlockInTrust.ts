@@ -1,6 +1,13 @@
+import type { KeyValueRow } from '@/ui/results/feedbackConfig';
 import { resultScreen, resultScreenByType } from '@/ui/results/resultScreen';
 
 import { config, unlockResults } from './unlockResults';
+
+declare module '@/core/navigation/navigation' {
+  interface RouteParams {
+    FeedbackUnlockInTrust: { type: string; keyValues?: KeyValueRow[] };
+  }
+}
 
 export const UnlockInTrust = resultScreenByType(config);
 
