@@ -1,12 +1,18 @@
 import { Stack } from '@/core/navigation/navigation';
-import { StandIn } from '@/shell/StandIn';
+import type { FeedbackV2RouteParams } from '@/ui/results/DynamicFeedbackV2BaseConfig';
 
 import { ChooseBankScreen } from './bank-debit/ChooseBankScreen';
 import { DaccChangeConfirmation } from './bank-debit/DaccChangeConfirmation';
 import { DaccChangeInstructionsScreen } from './bank-debit/DaccChangeInstructionsScreen';
 import { FeedbackChangePaymentDacc } from './bank-debit/FeedbackChangePaymentDacc';
+import {
+  type EnumChangePaymentToCreditCardOption,
+  type CardChangeParams,
+  ChangePaymentToCreditCardFeedbackScreen,
+} from './card/ChangePaymentToCreditCardFeedback';
 import { ChangePayMethodLoadingScreen } from './card/ChangePayMethodLoadingScreen';
 import type { CustomerPaymentMethodStatusModel, OrderNumber } from './changeOrderModels';
+import { CardAlreadyRegisteredScreen } from './choice/CardAlreadyRegisteredScreen';
 import { ChangePaymentMethodV2Screen } from './choice/ChangePaymentMethodV2Screen';
 import type { PaymentMean } from './paymentMeans';
 import { FeedbackChangePaymentMethod } from './results/FeedbackChangePaymentMethod';
@@ -32,14 +38,15 @@ declare module '@/core/navigation/navigation' {
       cardInfo?: string;
       orderNumber?: OrderNumber;
     };
+    ChangePaymentToCreditCardFeedback: FeedbackV2RouteParams<
+      EnumChangePaymentToCreditCardOption,
+      CardChangeParams
+    > & {
+      tagFlow?: string;
+    };
+    CardAlreadyRegistered: { creditcard: { flag: string; lastNumbers: string } };
   }
 }
-
-/** Stands for a screen that is still to be built. */
-const toBuild = (name: string) =>
-  function ScreenToBuild() {
-    return <StandIn title={name} />;
-  };
 
 export const ChangePaymentMethodStack = () => (
   <Stack.Navigator initialRouteName="ChangePaymentMethodV2">
@@ -50,14 +57,14 @@ export const ChangePaymentMethodStack = () => (
       options={{ gestureEnabled: false }}
     />
     <Stack.Screen name="FeedbackChangePaymentMethod" component={FeedbackChangePaymentMethod} />
-    <Stack.Screen name="CardAlreadyRegistered" component={toBuild('CardAlreadyRegistered')} />
+    <Stack.Screen name="CardAlreadyRegistered" component={CardAlreadyRegisteredScreen} />
     <Stack.Screen name="DaccChangeInstructions" component={DaccChangeInstructionsScreen} />
     <Stack.Screen name="ChooseBankScreen" component={ChooseBankScreen} />
     <Stack.Screen name="DaccChangeConfirmation" component={DaccChangeConfirmation} />
     <Stack.Screen name="FeedbackChangePaymentDacc" component={FeedbackChangePaymentDacc} />
     <Stack.Screen
       name="ChangePaymentToCreditCardFeedback"
-      component={toBuild('ChangePaymentToCreditCardFeedback')}
+      component={ChangePaymentToCreditCardFeedbackScreen}
     />
     {Object.keys(fixedResults).map((name) => (
       <Stack.Screen key={name} name={name as keyof typeof fixedResults} component={PaymentResult} />

@@ -21,7 +21,7 @@ import { createCreditCardChangeProtocol, purchaseAddonProtocol } from '../cardSe
 import type { OrderNumber } from '../changeOrderModels';
 import { resetToChangeStack } from '../navigateByOrderCode';
 import { getPaymentMethodDescription, TYPES } from '../paymentMeans';
-import type { CardChangeOption } from './cardChangeResults';
+import type { EnumChangePaymentToCreditCardOption } from './ChangePaymentToCreditCardFeedback';
 
 /** What the follow-up of a card page needs of the screen that opened it. */
 export type Opener = {
@@ -44,7 +44,7 @@ function readResult(raw = ''): CardResult {
   return record as PaymentMethodRecord;
 }
 
-const optionOfCode: Record<string, CardChangeOption | undefined> = {
+const optionOfCode: Record<string, EnumChangePaymentToCreditCardOption | undefined> = {
   '0000': 'PRE_PAID_UPDATE_PAYMENT_SUCCESS',
   '0001': 'POST_PAID_UPDATE_PAYMENT_SUCCESS',
   '0002': 'POST_PAID_UPDATE_PAYMENT_SUCCESS',

@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { DefaultIcon } from '@/ui/atoms/DefaultIcon';
 import { SimpleText } from '@/ui/atoms/texts';
 import { StyleTextV2 } from '@/ui/results/StyleTextV2';
@@ -21,6 +23,7 @@ export const PaymentMethodDialog = ({ icon, title, content, ...dialog }: Props) 
   <DefaultDialogOrganismV2
     {...dialog}
     label={title}
+    contentStyle={styles.content}
     bodyContent={
       <TextIconBody
         iconContent={icon !== undefined && <DefaultIcon iconType={icon} />}
@@ -38,3 +41,5 @@ export const PaymentMethodDialog = ({ icon, title, content, ...dialog }: Props) 
     }
   />
 );
+
+const styles = StyleSheet.create({ content: { gap: 24, paddingBottom: 24 } });

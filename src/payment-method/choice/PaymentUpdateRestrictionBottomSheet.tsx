@@ -34,6 +34,7 @@ export function PaymentUpdateRestrictionBottomSheet(props: Props) {
     <DefaultDialogOrganismV2
       {...sheet}
       label={title}
+      contentStyle={styles.content}
       bodyContent={
         <View style={styles.body}>
           <Warn width={28} />
@@ -69,4 +70,7 @@ export function PaymentUpdateRestrictionBottomSheet(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({ body: { paddingTop: 16, gap: 16 } });
+const styles = StyleSheet.create({
+  content: { gap: 24, paddingBottom: 24 },
+  body: { paddingTop: 16, gap: 16 },
+});

@@ -1,6 +1,0 @@
-export const EnumChangePaymentToCreditCardOption = {
-  PRE_PAID_UPDATE_PAYMENT_SUCCESS: 'PRE_PAID_UPDATE_PAYMENT_SUCCESS',
-  POST_PAID_UPDATE_PAYMENT_SUCCESS: 'POST_PAID_UPDATE_PAYMENT_SUCCESS',
-  POST_PAID_UPDATE_PAYMENT_ALERT_SUCCESS: 'POST_PAID_UPDATE_PAYMENT_ALERT_SUCCESS',
-} as const;
-export type CardChangeOption = keyof typeof EnumChangePaymentToCreditCardOption;
