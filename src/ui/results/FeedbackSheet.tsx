@@ -95,7 +95,7 @@ export function FeedbackSheet({ name, category, children, ...sheet }: Props) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'space-between', gap: 16 },
-  question: { marginHorizontal: 46 },
+  question: { alignSelf: 'center', maxWidth: 250 },
   complaint: { maxWidth: 300 },
-  greeting: { width: 220, height: 200, alignSelf: 'center', margin: 'auto' },
+  greeting: { width: 220, maxWidth: '100%', height: 200, margin: 'auto', resizeMode: 'contain' },
 });

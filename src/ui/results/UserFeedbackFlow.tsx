@@ -159,7 +159,7 @@ export function UserFeedbackFlow({ flow, flowTagCategory, newTag = false }: Prop
 }
 
 const styles = StyleSheet.create({
-  choices: { flexDirection: 'row', justifyContent: 'space-between' },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
   comment: { marginTop: 8 },
   commentField: { height: 120 },
 });
