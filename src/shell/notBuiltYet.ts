@@ -37,8 +37,6 @@ export const notBuiltYet: Titles = {
   CancelProduct: texts.getCancellationText(),
   TVConnectionHelp: texts.getHowToInstallInternetOnTVText(),
   Chat: texts.getGoToChatText(),
-  AdditionalBilletFeedbackScreen: texts.getBilletText(),
-  AdditionalBilletScreen: texts.getBilletText(),
   DaccRequestHistoryDetails: texts.getDaccText(),
   UserProfileStack: texts.getMyProfileText(),
   SulAmericaStack: texts.getProductText(),
