@@ -21,6 +21,7 @@ import { createCreditCardChangeProtocol, purchaseAddonProtocol } from '../cardSe
 import type { OrderNumber } from '../changeOrderModels';
 import { resetToChangeStack } from '../navigateByOrderCode';
 import { getPaymentMethodDescription, TYPES } from '../paymentMeans';
+import { CHANGE_CREDIT_CARD_FAIL, settingFailChangeCreditCard } from '../paymentResultTypes';
 import type { EnumChangePaymentToCreditCardOption } from './ChangePaymentToCreditCardFeedback';
 
 /** What the follow-up of a card page needs of the screen that opened it. */
@@ -52,6 +53,12 @@ const optionOfCode: Record<string, EnumChangePaymentToCreditCardOption | undefin
   '0004': 'POST_PAID_UPDATE_PAYMENT_ALERT_SUCCESS',
 };
 
+const showFailure = (navigation: Navigation, type: string) =>
+  navigateAndClearStack(navigation, 'FeedbackChangePaymentMethod', {
+    userInfo: store.getState().contract.contract,
+    type,
+  });
+
 /** Shows how the change of the card on file ended. */
 export async function showCardChange(
   { navigation, fetchInitialInfo }: Opener,
@@ -64,10 +71,7 @@ export async function showCardChange(
   const option =
     code === '0000' && isPostPaid ? 'POST_PAID_UPDATE_PAYMENT_SUCCESS' : optionOfCode[code];
   if (!option) {
-    navigateAndClearStack(navigation, 'FeedbackChangePaymentMethod', {
-      userInfo: contract,
-      type: 'FailedChangeCreditCard',
-    });
+    showFailure(navigation, CHANGE_CREDIT_CARD_FAIL);
     return;
   }
   if (code === '0003') await fetchInitialInfo();
@@ -89,12 +93,7 @@ async function afterCardChange(opener: Opener, { isSuccess, result }: Return) {
   }
   const { protocol, code } = await createCreditCardChangeProtocol(isSuccess);
   if (isSuccess) await showCardChange(opener, protocol, code, tagFlows.changeCreditCardData);
-  else {
-    navigateAndClearStack(opener.navigation, 'FeedbackChangePaymentMethod', {
-      userInfo: contract,
-      type: 'FailedChangeCreditCard',
-    });
-  }
+  else showFailure(opener.navigation, settingFailChangeCreditCard(contract ?? {}));
 }
 
 async function afterMoveToCard({ navigation, orderNumber }: Opener, { isSuccess, raw }: Return) {

@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { exitToPayments, exitToPaymentsScrollToPaymentInfo } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ButtonPrimary, LinkWithIconV2 } from '@/ui/atoms/buttons';
+import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { MessageText, TitleText } from '@/ui/atoms/texts';
 import { ArrowBack } from '@/ui/bars/ArrowBack';
 import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
@@ -17,7 +18,7 @@ export function CardAlreadyRegisteredScreen({
   const { flag, lastNumbers } = route.params.creditcard;
   return (
     <TemplateOrganism>
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollArea contentContainerStyle={styles.page}>
         <View style={styles.header}>
           <ArrowBack />
           <TitleText textContent={texts.getAlreadyCardRegisteredText()} fontSize={28} />
@@ -37,7 +38,7 @@ export function CardAlreadyRegisteredScreen({
             onPress={() => exitToPayments(navigation)}
           />
         </View>
-      </ScrollView>
+      </ScrollArea>
     </TemplateOrganism>
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { normalizeTag } from '@/core/analytics/events';
 import { useHardwareBack } from '@/core/navigation/back';
@@ -16,6 +16,7 @@ import {
   useRemoteConfig,
 } from '@/hooks';
 import { ButtonOutlineV2 } from '@/ui/atoms/buttons';
+import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { MessageText, TitleText } from '@/ui/atoms/texts';
 import { ArrowBack } from '@/ui/bars/ArrowBack';
 import { DefaultScreenWrapper } from '@/ui/frames/DefaultScreenWrapper';
@@ -127,7 +128,7 @@ export function ChangePaymentMethodV2Screen({
       actionBarTitle={texts.getChangePaymentMethodText()}
       actionBarLeft={<ArrowBack tagId="btn_voltar" onGoBack={leave} />}
     >
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollArea contentContainerStyle={styles.page}>
         <TitleText textContent={texts.getHowYouWantToPayText()} fontSize={20} />
         <MessageText textContent={texts.getChangePaymentMethodBelowText()} />
         <PaymentMethodList
@@ -148,7 +149,7 @@ export function ChangePaymentMethodV2Screen({
             onPress={leave}
           />
         </View>
-      </ScrollView>
+      </ScrollArea>
 
       <ChangeNotPossibleDialog refRBSheet={refError} newMethod={newMethod} />
       <NewPriceDialogOrganism
