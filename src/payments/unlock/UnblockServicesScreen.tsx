@@ -57,7 +57,7 @@ export function UnblockServicesScreen({ navigation, route }: ScreenProps<'Unbloc
           ? {
               image: <StateIcon state="error" />,
               title: texts.getUnlockServicesImpedimentTitleText(),
-              subtitle: texts.getUnlockServicesImpedimentSubTitleText(),
+              subtitle: [{ text: texts.getUnlockServicesImpedimentSubTitleText() }],
               extraMessage: texts.getUnlockServicesImpedimentExtraMessageText(),
               middleContent: () => <Bills {...route.params} />,
               topButtonTitle: texts.getUnlockServicesImpedimentButtonText(),

@@ -31,7 +31,7 @@ export const deepLinkRoutes: Record<string, (link: ParsedDeepLink, context: Cont
   ajuda: () => ({ screen: 'CallSpecialist' }),
   boleto: () => payments({ scrollToBillingList: true }),
   daccfeedback: ({ values: [contractId, type] }, context) =>
-    type && isHeld(contractId, context)
+    contractId && type && isHeld(contractId, context)
       ? { screen: 'DaccRegistrationFeedBack', params: { contractId, type } }
       : payments(),
   dadospgto: () => payments({ scrollToPaymentInfo: true }),
