@@ -28,7 +28,7 @@ export function useDetachedBillet() {
       isAskedFirst ? checkBilletDetached(bill) : { isElegible: true, isSecondTry: false },
 
     /** Gets the billet and shows it; a failure has a screen of its own. */
-    async generateDetachedBillet(bill: Invoice) {
+    generateDetachedBillet: async (bill: Invoice) => {
       try {
         const answer = await generateBilletDetached(bill, isAskedFirst);
         keepNewBillet(bill, answer);

@@ -35,7 +35,7 @@ export function useNewBillet() {
 
   return {
     /** When the company is still making the billet, shows that, and the caller is to stop. */
-    async checkBillet(bill: Invoice, id = bill.invoiceNumber ?? '') {
+    checkBillet: async (bill: Invoice, id = bill.invoiceNumber ?? '') => {
       const { code, protocol } = await validatePdf(id);
       const isBeingMade = code === 'GENERATING_BILLET';
       if (isBeingMade) {
@@ -46,7 +46,7 @@ export function useNewBillet() {
     },
 
     /** Gets a new billet and shows it, with the protocol of an earlier step if there is one. */
-    async generateBillet(bill: Invoice, { id = bill.barCode ?? '', protocol }: Request = {}) {
+    generateBillet: async (bill: Invoice, { id = bill.barCode ?? '', protocol }: Request = {}) => {
       const answer = await billetGenerate(id);
       keepNewBillet(bill, answer);
       const { invoice, barcode, pixCode } = answer;

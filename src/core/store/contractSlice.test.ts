@@ -82,7 +82,7 @@ test('payment methods are laid over what is known; the mean is only filled in', 
   expect(state().contracts).toEqual([
     expect.objectContaining(merged),
     expect.objectContaining({ gpon: 'GP2', paymentMean: 'dacc' }),
-    three,
+    expect.objectContaining({ gpon: 'GP3', paymentMethod: {} }),
   ]);
   expect(known.paymentMethod).toBe(method);
 });

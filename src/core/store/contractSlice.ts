@@ -20,9 +20,10 @@ export type ContractState = {
 export const isSameGpon = (one: Gpon | number, other: Gpon | number) =>
   String(one) === String(other);
 
+/** An empty record: the company was asked, and knows of none. */
 const withPaymentMethod = (contract: Contract, added?: PaymentMethodRecord): Contract => ({
   ...contract,
-  paymentMethod: added ? { ...contract.paymentMethod, ...added } : contract.paymentMethod,
+  paymentMethod: { ...contract.paymentMethod, ...added } as PaymentMethodRecord,
   paymentMean: contract.paymentMean ?? added?.paymentType,
 });
 

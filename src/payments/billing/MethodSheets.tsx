@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DefaultIcon } from '@/ui/atoms/DefaultIcon';
+import { DefaultDialogOrganism } from '@/ui/sheets/DefaultDialogOrganism';
+import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
+import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrganism';
+import { texts } from '@/ui/texts/texts';
+
+import { PaymentDataChangeDialogs } from '../PaymentDataChangeDialogs';
+import type { useMethodActions } from './useMethodActions';
+
+const notYetNotices = {
+  method: {
+    height: 372,
+    title: texts.getUnableToAccessThisServiceText(),
+    subTitle: texts.getWaitForInstallToAccessServicesText(),
+    tagId: 'modal_nao_e_possivel_acessar_esse_servico',
+    primaryButtonTagId: 'modal_nao_e_possivel_acessar_esse_servico_btn_entendi',
+  },
+  debit: {
+    height: 424,
+    title: texts.getWaitForYourPurchaseDaccTitleText(),
+    subTitle: texts.getWaitForYourPurchaseDaccMessageText(),
+    tagId: 'modal_nao_e_possível_alterar_dacc',
+    primaryButtonTagId: 'modal_nao_e_possível_alterar_dacc_btn_ok',
+  },
+  card: {
+    height: 424,
+    title: texts.getWaitForYourPurchaseTitleText(),
+    subTitle: texts.getWaitForYourPurchaseMessageText(),
+    tagId: 'modal_nao_e_possivel_alterar_cartao',
+    primaryButtonTagId: 'modal_nao_e_possivel_alterar_carta_btn_entendi',
+  },
+};
+
+/** The waiting, the notices and the retries of `useMethodActions`. */
+export const MethodSheets = ({ actions }: { actions: ReturnType<typeof useMethodActions> }) => (
+  <>
+    <LoadingOverlay isVisible={actions.isBusy} />
+    <PaymentDataChangeDialogs {...actions.dataChange} />
+    <DefaultDialogOrganism
+      {...notYetNotices[actions.notYet]}
+      refRBSheet={actions.notYetSheet}
+      titleFontSize={20}
+      icon={() => (
+        <View style={styles.icon}>
+          <DefaultIcon iconType="warning" props={{ width: 32 }} />
+        </View>
+      )}
+      primaryButtonText={texts.getSimpleGoItText()}
+    />
+    <NetworkErrorDialogOrganism
+      refRBSheet={actions.orderBlockErrorSheet}
+      attemptsRetryTimes={3}
+      tagId="modal_erro_conexao_bloqueio_ordem"
+      onPressPrimary={actions.checkForOrderBlock}
+    />
+    <NetworkErrorDialogOrganism
+      refRBSheet={actions.eligibilityErrorSheet}
+      tagId="modal_erro_conexao_alterar_meio_pagamento"
+      onPressPrimary={actions.handleChangePaymentMethod}
+    />
+  </>
+);
+
+const styles = StyleSheet.create({ icon: { marginBottom: 16 } });

@@ -1,0 +1,111 @@
+import { useEffect, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+
+import type { ScreenProps } from '@/core/navigation/navigation';
+import type { Contract, Invoice } from '@/core/store/records';
+import { useSelector } from '@/core/store/store';
+import { configNames, useRemoteConfig } from '@/hooks';
+import { TabListContracts } from '@/ui/contracts/TabListContracts';
+import { HeaderMenuTemplateOrganism } from '@/ui/frames/HeaderMenuTemplateOrganism';
+import { AddressCard } from '@/ui/inputs/AddressCard';
+import { texts } from '@/ui/texts/texts';
+
+import { AlertInfoChangeCNPJ } from '../AlertInfoChangeCNPJ';
+import { BillingListOrganism } from './BillingListOrganism';
+import { useFreeMonth } from './freeMonth';
+import { InvoiceExemptionOverlay } from './InvoiceExemptionOverlay';
+import { PaymentDataOrganism } from './PaymentDataOrganism';
+import type { useBillActions } from './useBillActions';
+import type { useMethodActions } from './useMethodActions';
+
+type Props = ScreenProps<'PaymentScreen'> & {
+  contract: Partial<Contract>;
+  billActions: ReturnType<typeof useBillActions>;
+  methodActions: ReturnType<typeof useMethodActions>;
+};
+
+export function PaymentContent({ contract, billActions, methodActions, ...screen }: Props) {
+  const { contracts, contract: selected } = useSelector((state) => state.contract);
+  const { getConfigAsBoolean } = useRemoteConfig();
+  const freeMonth = useFreeMonth(contract);
+  const scrolling = useScrolling(screen);
+
+  const { gpon, paymentMean, paymentInfo = [], isProvisioning } = contract;
+  const canChangeData =
+    paymentMean === 'creditcard' || getConfigAsBoolean(configNames.ENABLE_DACC_CHANGE);
+  /** Without these switches the app could do nothing for an unpaid bill. */
+  const isEnableGenerateBillet = (bill: Invoice) =>
+    bill.isDaccOrCreditCardAndNonRecoverableError
+      ? bill.paymentMethod !== 'billet' &&
+        getConfigAsBoolean(configNames.ENABLE_DETACHED_BILLET_GENERATION)
+      : bill.isBilletValid || getConfigAsBoolean(configNames.ENABLE_BILLET_GENERATION);
+
+  return (
+    <HeaderMenuTemplateOrganism title={texts.getPaymentsText()} scrollTo={scrolling.scrollTo}>
+      {getConfigAsBoolean(configNames.ENABLE_CONSULT_REGULATION_ALTERATION_CNPJ_URL_F52415) && (
+        <View style={styles.card}>
+          <AlertInfoChangeCNPJ />
+        </View>
+      )}
+      {contracts.length > 1 && (
+        <>
+          <TabListContracts contracts={contracts} currentSelectedContract={selected} />
+          <AddressCard item={{ streetName: contract.addressFull }} />
+        </>
+      )}
+      <View onLayout={scrolling.place('bills')}>
+        <BillingListOrganism
+          key={gpon}
+          contract={contract}
+          invoicesInfo={isProvisioning ? [] : paymentInfo.filter(isEnableGenerateBillet)}
+          onPress={billActions.checkBilletStatus}
+          loadingElegibility={billActions.isBusy}
+          onChangePaymentData={methodActions.changePaymentData}
+        />
+      </View>
+      <View onLayout={scrolling.place('paymentData')}>
+        <PaymentDataOrganism
+          key={gpon}
+          contract={contract}
+          isWithinFreeMonth={freeMonth.isFree}
+          onClickChangePaymentMethod={canChangeData ? methodActions.changePaymentData : undefined}
+          onClickChangePaymentMean={methodActions.checkForOrderBlock}
+          onClickDACCKnowMore={methodActions.onClickDACCKnowMore}
+        />
+      </View>
+      <InvoiceExemptionOverlay
+        isVisible={freeMonth.isNoticeVisible}
+        handleVisibility={freeMonth.hideNotice}
+      />
+    </HeaderMenuTemplateOrganism>
+  );
+}
+
+/** What stays of the header above the section that is scrolled to. */
+const HEADER = 100;
+
+function useScrolling({ navigation, route }: ScreenProps<'PaymentScreen'>) {
+  const { scrollToPaymentInfo, scrollToBillingList, scrollToPaymentHistory } = route.params ?? {};
+  const [tops, setTops] = useState<{ bills?: number; paymentData?: number }>({});
+  const billsTop = scrollToBillingList || scrollToPaymentHistory ? tops.bills : undefined;
+  const scrollTo = scrollToPaymentInfo ? tops.paymentData : billsTop;
+  useEffect(() => {
+    // Scrolled to once, the page is the customer's: it does not jump when a section grows.
+    if (scrollTo !== undefined)
+      navigation.setParams({
+        scrollToPaymentInfo: undefined,
+        scrollToBillingList: undefined,
+        scrollToPaymentHistory: undefined,
+      });
+  }, [scrollTo, navigation]);
+
+  return {
+    scrollTo,
+    place:
+      (section: keyof typeof tops) =>
+      ({ nativeEvent }: LayoutChangeEvent) =>
+        setTops((known) => ({ ...known, [section]: nativeEvent.layout.y - HEADER })),
+  };
+}
+
+const styles = StyleSheet.create({ card: { margin: 24 } });

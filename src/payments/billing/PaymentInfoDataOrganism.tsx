@@ -1,0 +1,192 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useAnalytics } from '@/core/analytics/Analytics';
+import { configNames } from '@/core/config/configNames';
+import { useRemoteConfig } from '@/core/config/RemoteConfig';
+import { getFormattedDueDate } from '@/core/format/date';
+import { toMonetaryValue } from '@/core/format/money';
+import type { Contract } from '@/core/store/records';
+import { findPaymentMean } from '@/payment-method/paymentMeans';
+import { Separator } from '@/ui/atoms/Separator';
+import { SimpleText, SubtitleText } from '@/ui/atoms/texts';
+import { Touchable } from '@/ui/atoms/Touchable';
+import { UserInfoTile } from '@/ui/atoms/UserInfoTile';
+import { FullArrowGrey } from '@/ui/icons/Icon';
+import { texts } from '@/ui/texts/texts';
+import { fontFamily } from '@/ui/theme/fonts';
+import { useTheme } from '@/ui/theme/theme';
+
+import { DebitRequestNotice, PaymentNotice } from './PaymentNotice';
+import { dueDateNotices, dueDateRows } from './paymentTexts';
+
+export type PaymentInfoProps = {
+  contract: Partial<Contract>;
+  isWithinFreeMonth: boolean;
+  /** Another card or account; missing while it cannot be changed in the app. */
+  onClickChangePaymentMethod?: () => void;
+  /** Another way to pay. */
+  onClickChangePaymentMean: () => void;
+  /** More about the request to pay by bank debit. */
+  onClickDACCKnowMore: () => void;
+};
+
+/** The discount for payments that come by themselves, in reais a month. */
+const DISCOUNT = 20;
+
+/** The card, the account or the billet with which a contract is paid, and when. */
+export function PaymentInfoDataOrganism(props: PaymentInfoProps) {
+  const { contract, onClickChangePaymentMethod, onClickChangePaymentMean } = props;
+  const { getConfigAsBoolean } = useRemoteConfig();
+  const canChangeMean = getConfigAsBoolean(configNames.ENABLE_PAYMENT_METHOD_CHANGE);
+  const dueDate = getDueDate(contract);
+  return (
+    <View style={styles.section}>
+      {contract.statusDACC ? (
+        <DebitRequestNotice contract={contract} onKnowMore={props.onClickDACCKnowMore} />
+      ) : (
+        <ContractNotice {...props} canChangeMean={canChangeMean} />
+      )}
+      <Method contract={contract} onChange={onClickChangePaymentMethod} />
+      {dueDate && (
+        <>
+          <Separator />
+          <UserInfoTile {...dueDate} />
+        </>
+      )}
+      {canChangeMean && (
+        <ChangeMeanLink
+          isProvisioning={contract.isProvisioning}
+          onPress={onClickChangePaymentMean}
+        />
+      )}
+    </View>
+  );
+}
+
+type NoticeProps = Pick<PaymentInfoProps, 'contract' | 'isWithinFreeMonth'> & {
+  canChangeMean: boolean;
+};
+
+/** What a contract is to know of its first payments, or of a cheaper way to pay. */
+function ContractNotice({ contract, isWithinFreeMonth, canChangeMean }: NoticeProps) {
+  const { paymentMean, dueDateInfo } = contract;
+  const { colors } = useTheme().theme;
+  const flag = dueDateInfo?.typeMessageFlag ?? '';
+  if (dueDateInfo?.useNewDueDateFormat) {
+    const notice = paymentMean && dueDateNotices[flag]?.[paymentMean];
+    return (
+      notice && (
+        <PaymentNotice
+          tagId={
+            flag === 'isFree'
+              ? 'alerta_informativo_primeira_cobranca'
+              : 'alerta_desconto_zelto_fibra_cc_ou_debito_automatico'
+          }
+        >
+          {notice}
+        </PaymentNotice>
+      )
+    );
+  }
+  if (isWithinFreeMonth)
+    return (
+      <PaymentNotice tagId="alerta_primeiros_30_dias_gratis">
+        {[
+          texts.getYouAreEnjoyingZeltoFibraWithTheText(),
+          { text: texts.getFirstThirtyDaysFreeText(), bold: true },
+        ]}
+      </PaymentNotice>
+    );
+  if (paymentMean !== 'billet' || flag !== 'oldWarning' || !canChangeMean) return null;
+  const discountValue = toMonetaryValue(DISCOUNT);
+  return (
+    <PaymentNotice tagId="alerta_informativo_desconto" backgroundColor={colors.opacity_green}>
+      {[
+        texts.getDidYouKnowThatPayingText(),
+        { text: texts.getValueDiscountText({ discountValue }), bold: true },
+        texts.getEveryMonthText(),
+      ]}
+    </PaymentNotice>
+  );
+}
+
+function Method({ contract, onChange }: { contract: Partial<Contract>; onChange?: () => void }) {
+  const { tagClick } = useAnalytics();
+  const { paymentMean, paymentMethod } = contract;
+  const label = findPaymentMean(paymentMean)?.title ?? '';
+  if (paymentMean === 'billet') return <SubtitleText textContent={label} />;
+  const { cardFlag, creditcard, bankName, branch, account, digit } = paymentMethod ?? {};
+  const isCard = paymentMean === 'creditcard';
+  return (
+    <UserInfoTile
+      label={label}
+      infoValue={
+        isCard
+          ? `${cardFlag} - Final ${creditcard}`
+          : `${bankName}\nAgência ${branch}\nConta ${account}-${digit}`
+      }
+      onPress={
+        onChange &&
+        (() => {
+          tagClick(`dados_de_pagamento_btn_alterar_${isCard ? 'cartao_de_credito' : 'dacc'}`);
+          onChange();
+        })
+      }
+    />
+  );
+}
+
+/** Older contracts have a day of the month, newer ones the next date. */
+function getDueDate({ paymentMean, dueDateInfo }: Partial<Contract>) {
+  const row = paymentMean && dueDateRows[paymentMean];
+  if (!row || !dueDateInfo) return undefined;
+  const { useNewDueDateFormat, dueDate: day, nextOffDate, invoiceError } = dueDateInfo;
+  if (!useNewDueDateFormat)
+    return day ? { label: row.day, infoValue: texts.getPaymentDateText({ day }) } : undefined;
+  const date = invoiceError || !nextOffDate ? row.soon : getFormattedDueDate(nextOffDate);
+  return { label: row.date, infoValue: date };
+}
+
+function ChangeMeanLink({
+  isProvisioning,
+  onPress,
+}: {
+  isProvisioning?: boolean;
+  onPress: () => void;
+}) {
+  const { colors } = useTheme().theme;
+  const color = isProvisioning ? colors.gray_text : colors.green;
+  return (
+    <View>
+      <Separator />
+      <Touchable
+        testID="change_payment_method"
+        tagId="dados_de_pagamento_btn_alterar_meio_de_pagamento"
+        onPress={onPress}
+        style={styles.link}
+      >
+        <SimpleText
+          textContent={texts.getChangePaymentMethodText()}
+          fontSize={16}
+          fontFamily={fontFamily.openSansSemiBold}
+          color={color}
+          style={styles.shrink}
+        />
+        <FullArrowGrey style={{ color }} />
+      </Touchable>
+      <Separator />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginTop: 24, marginBottom: 60, gap: 16 },
+  link: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 56,
+  },
+  shrink: { flexShrink: 1 },
+});
