@@ -1,9 +1,10 @@
 import { type ComponentRef, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Contract } from '@/core/store/records';
 import { useDispatch } from '@/core/store/store';
 
+import { ScrollArea } from '../atoms/ScrollArea';
 import { SimpleText } from '../atoms/texts';
 import { Touchable } from '../atoms/Touchable';
 import { Icon } from '../icons/Icon';
@@ -58,7 +59,7 @@ function Tabs({ contracts, currentSelectedContract }: Props) {
     isScrolled.current = true;
   };
   return (
-    <ScrollView
+    <ScrollArea
       ref={row}
       horizontal
       showsHorizontalScrollIndicator={false}
@@ -82,7 +83,7 @@ function Tabs({ contracts, currentSelectedContract }: Props) {
           tagId={`btn_contrato_${contract.title}`}
         />
       ))}
-    </ScrollView>
+    </ScrollArea>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { ScrollArea } from '../atoms/ScrollArea';
 import { MessageText } from '../atoms/texts';
 import { Touchable } from '../atoms/Touchable';
 import { Icon } from '../icons/Icon';
@@ -70,7 +71,7 @@ type ContentProps<Item> = {
 export function DropDownContent<Item extends DropDownItem>(props: ContentProps<Item>) {
   const themedStyles = useStyles();
   return (
-    <ScrollView
+    <ScrollArea
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
       testID="reason_scrollview_testID"
@@ -89,7 +90,7 @@ export function DropDownContent<Item extends DropDownItem>(props: ContentProps<I
           <MessageText textContent={item.label} />
         </Touchable>
       ))}
-    </ScrollView>
+    </ScrollArea>
   );
 }
 

@@ -1,12 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import {
-  ScrollView,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
+
+import { ScrollArea } from '../atoms/ScrollArea';
 
 type Props = { children: ReactNode; buttons: ReactNode; style?: StyleProp<ViewStyle> };
 
@@ -28,10 +29,10 @@ export function ResultBody({ children, buttons, style }: Props) {
   );
   return (
     <View style={styles.screen}>
-      <ScrollView style={[styles.scroll, style]} contentContainerStyle={styles.content}>
+      <ScrollArea style={[styles.scroll, style]} contentContainerStyle={styles.content}>
         <View>{children}</View>
         {isTight && bottom}
-      </ScrollView>
+      </ScrollArea>
       {!isTight && bottom}
     </View>
   );
