@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSelector } from '@/core/store/store';
+import { configNames, useRemoteConfig, useTheme } from '@/hooks';
+import { AlertInfoChangeCNPJ } from '@/payments/AlertInfoChangeCNPJ';
+import { Separator } from '@/ui/atoms/Separator';
+import { TabListContracts } from '@/ui/contracts/TabListContracts';
+import { AddressCard } from '@/ui/inputs/AddressCard';
+
+import { ProductCardListHorizontalOrganism } from './ProductCardListHorizontalOrganism';
+
+/** Below what the home has to say: the choice of a contract, when there are several, and its products. */
+export function SelectedContract({ onProductsLayout }: { onProductsLayout?: () => void }) {
+  const { contract, contracts } = useSelector((state) => state.contract);
+  const { greyBackground } = useTheme().theme;
+  return (
+    <>
+      {contracts.length > 1 ? (
+        <>
+          <TabListContracts contracts={contracts} currentSelectedContract={contract} />
+          <AddressCard
+            item={{ streetName: contract?.addressFull }}
+            backgroundColor={greyBackground}
+            marginBottom={0}
+          />
+        </>
+      ) : (
+        <Separator />
+      )}
+      <View onLayout={onProductsLayout}>
+        <ProductCardListHorizontalOrganism currentSelectedContract={contract} />
+      </View>
+    </>
+  );
+}
+
+/** The company's new legal name, while it has to be told. */
+export function RegulatoryNotice() {
+  const { getConfigAsBoolean } = useRemoteConfig();
+  return (
+    getConfigAsBoolean(configNames.ENABLE_CONSULT_REGULATION_ALTERATION_CNPJ_URL_F52415) && (
+      <View style={styles.notice}>
+        <AlertInfoChangeCNPJ />
+      </View>
+    )
+  );
+}
+
+const styles = StyleSheet.create({ notice: { marginHorizontal: 24, marginBottom: 24 } });

@@ -1,0 +1,45 @@
+import { useEffect, useRef } from 'react';
+
+import { deviceInfo } from '@/core/platform/deviceInfo';
+import { storage } from '@/core/storage/storage';
+import { configNames, useAuthentication, useRemoteConfig } from '@/hooks';
+import { DefaultDialogOrganism } from '@/ui/sheets/DefaultDialogOrganism';
+import type { SheetRef } from '@/ui/sheets/SheetMachine';
+import { texts } from '@/ui/texts/texts';
+
+const WAS_SHOWN = 'showIncentiveBs';
+
+/** Told once: one can also sign in with a social account, on Android alone. */
+export function SocialLoginTip() {
+  const { isSignedIn, userInfo } = useAuthentication();
+  const { getConfigAsBoolean } = useRemoteConfig();
+  const sheet = useRef<SheetRef>(null);
+  const isDue =
+    deviceInfo.platform !== 'ios' &&
+    isSignedIn &&
+    userInfo?.hasSocialId !== true &&
+    getConfigAsBoolean(configNames.SOCIAL_LOGIN);
+  useEffect(() => {
+    if (!isDue) return;
+    let timer: ReturnType<typeof setTimeout>;
+    void storage.getBoolean(WAS_SHOWN).then((wasShown) => {
+      if (wasShown) return;
+      void storage.setBoolean(WAS_SHOWN, true);
+      timer = setTimeout(() => sheet.current?.open(), 500);
+    });
+    return () => clearTimeout(timer);
+  }, [isDue]);
+  return (
+    <DefaultDialogOrganism
+      refRBSheet={sheet}
+      height={300}
+      title={texts.getHintIncentiveTitleText()}
+      titleFontSize={20}
+      subTitle={texts.getDescriptionIncentiveSocialText()}
+      subTextFontSize={16}
+      outlinedButtonText={texts.getSimpleGoItText()}
+      outlinedButtonTagId="modal_incentivo_login_social_btn_ok"
+      tagId="modal_incentivo_login_social"
+    />
+  );
+}

@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native';
+import type { RefObject } from 'react';
+
+import { openDeviceDialer } from '@/core/contact/callCompany';
+import { type Inside, type Navigation, navigateAndClearStack } from '@/core/navigation/navigation';
+import type { AlertBlockMessage, Invoice } from '@/core/store/records';
+import { configNames, useRemoteConfig } from '@/hooks';
+import type { SheetRef } from '@/ui/sheets/SheetMachine';
+
+const inPayments = (params: object): Inside => ({
+  screen: 'TabNavigationStack',
+  params: { screen: 'PaymentStack', params: { screen: 'PaymentScreen', params } },
+});
+const inProfile = (params: Inside): Inside => ({ screen: 'UserProfileStack', params }) as Inside;
+
+/** Where the main app opens for an action code. */
+const routes: Record<string, Inside> = {
+  NAVIGATE_TO_PRODUCTS: { screen: 'TabNavigationStack', params: { screen: 'ProductsStack' } },
+  NAVIGATE_TO_BILLING_LIST: inPayments({ scrollToBillingList: true }),
+  NAVIGATE_TO_PAYMENT_INFO: inPayments({ scrollToPaymentInfo: true }),
+  NAVIGATE_TO_USER_PROFILE: inProfile({ screen: 'UserProfile' }),
+  NAVIGATE_TO_CHANGE_EMAIL: inProfile({
+    screen: 'ChangeEmailStack',
+    params: { screen: 'UpdateUserEmail' },
+  }),
+  NAVIGATE_TO_CHANGE_WHATSAPP: inProfile({
+    screen: 'ChangePhoneStack',
+    params: { screen: 'ChangePhone' },
+  }),
+};
+
+type Sheet = RefObject<SheetRef | null>;
+
+/** Does what the action codes of alerts say. Codes for sheets do nothing without one. */
+export function useAlertDispatcher(dialog?: Sheet, linkSheet?: Sheet) {
+  const navigation = useNavigation<Navigation>();
+  const { getConfigAsBoolean } = useRemoteConfig();
+  const invoiceScreen = getConfigAsBoolean(configNames.ENABLE_INVOICE_DETAIL_V2)
+    ? 'InvoiceDetailV2'
+    : 'InvoiceDetail';
+
+  const actions: Record<string, (invoice?: Invoice) => void> = {
+    NO_OP: () => {},
+    CALLS_SPECIALIST: () => void openDeviceDialer(),
+    OPEN_BOTTOM_SHEET: () => dialog?.current?.open(),
+    OPEN_MESSAGE_WITH_LINK: () => linkSheet?.current?.open(),
+    NAVIGATE_TO_INVOICE_DETAILS: (invoiceDetail) => {
+      if (!invoiceDetail) return;
+      const payedBill = invoiceDetail.paymentStatus === 'paid';
+      const params = { invoiceDetail, payedBill };
+      navigation.navigate('PaymentStack', { screen: invoiceScreen, params });
+    },
+  };
+
+  return {
+    dispatch: (code?: AlertBlockMessage['primaryAction'], invoice?: Invoice) => {
+      if (!code) return;
+      if (Object.hasOwn(actions, code)) actions[code]!(invoice);
+      // A code that this version does not know leads to the home.
+      else navigateAndClearStack(navigation, 'AppStack', routes[code]);
+    },
+  };
+}
