@@ -57,6 +57,7 @@ export function UpgradeProductsOrganism(offers: Offers) {
         data={shown}
         itemWidth={width * 0.75}
         inset={width * 0.125}
+        hasDots={false}
         keyOf={({ tagId }) => tagId}
         onSnap={(index) => tagView(shown[index]!.tagId)}
         renderItem={(tile) => <UpSellingTiles {...tile} onPress={offers[tile.action]} />}
@@ -87,6 +88,6 @@ function UpSellingTiles({ image, text, button, tagId, onPress }: Tile & { onPres
 }
 
 const useStyles = themed(() => ({
-  title: { marginVertical: 32 },
-  tile: { flex: 1, alignItems: 'center', gap: 16, paddingHorizontal: 8 },
+  title: { marginTop: 32, marginBottom: 8 },
+  tile: { flex: 1, alignItems: 'center', gap: 16, paddingHorizontal: 8, paddingBottom: 32 },
 }));

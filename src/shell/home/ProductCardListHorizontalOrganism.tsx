@@ -23,8 +23,8 @@ import {
 const AT_FIRST = 5;
 
 /** The contract's products, and the way to another address for them. */
-export function ProductCardListHorizontalOrganism(props: { currentSelectedContract?: Contract }) {
-  const { products = [] } = props.currentSelectedContract ?? {};
+export function ProductCardListHorizontalOrganism(props: { currentSelectedContract: Contract }) {
+  const { products = [] } = props.currentSelectedContract;
   const navigation = useNavigation<Navigation>();
   /** The list that was asked for in full; another contract brings another list. */
   const [listInFull, setListInFull] = useState<ContractProduct[]>();

@@ -27,9 +27,11 @@ export function SelectedContract({ onProductsLayout }: { onProductsLayout?: () =
       ) : (
         <Separator />
       )}
-      <View onLayout={onProductsLayout}>
-        <ProductCardListHorizontalOrganism currentSelectedContract={contract} />
-      </View>
+      {contract && (
+        <View onLayout={onProductsLayout}>
+          <ProductCardListHorizontalOrganism currentSelectedContract={contract} />
+        </View>
+      )}
     </>
   );
 }

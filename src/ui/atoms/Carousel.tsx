@@ -20,13 +20,16 @@ type Props<Item> = {
   /** Called when another card has come to rest, so not for the first one. */
   onSnap?: (index: number) => void;
   inset?: number;
+  /** One for each card, below them. */
+  hasDots?: boolean;
 };
 
 /** React Native snaps by properties of the list, the browser by styles of its own. */
 const inBrowser = (style: object) => (Platform.OS === 'web' ? (style as never) : null);
 
 export function Carousel<Item>(props: Props<Item>) {
-  const { data, itemWidth, keyOf, renderItem, onSnap, inset = 0 } = props;
+  const { data, itemWidth, keyOf, renderItem, onSnap } = props;
+  const { inset = 0, hasDots = true } = props;
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const settled = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [index, setIndex] = useState(0);
@@ -69,19 +72,21 @@ export function Carousel<Item>(props: Props<Item>) {
           </View>
         ))}
       </ScrollArea>
-      <View role="tablist" style={styles.dots}>
-        {data.map((item, place) => (
-          <Pressable
-            key={keyOf(item)}
-            role="tab"
-            aria-label={spokenTexts.goToItem(place + 1, data.length)}
-            aria-selected={place === index}
-            hitSlop={8}
-            onPress={() => list.current?.scrollTo({ x: place * itemWidth, animated: true })}
-            style={[styles.dot, place === index && styles.current]}
-          />
-        ))}
-      </View>
+      {hasDots && (
+        <View role="tablist" style={styles.dots}>
+          {data.map((item, place) => (
+            <Pressable
+              key={keyOf(item)}
+              role="tab"
+              aria-label={spokenTexts.goToItem(place + 1, data.length)}
+              aria-selected={place === index}
+              hitSlop={8}
+              onPress={() => list.current?.scrollTo({ x: place * itemWidth, animated: true })}
+              style={[styles.dot, place === index && styles.current]}
+            />
+          ))}
+        </View>
+      )}
     </View>
   );
 }
