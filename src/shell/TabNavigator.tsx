@@ -52,7 +52,13 @@ export function TabNavigator() {
         headerShown: false,
         tabBarActiveTintColor: colors.green,
         tabBarInactiveTintColor: colors.gray_text,
-        tabBarLabelStyle: { fontFamily: fontFamily.simplonRegular, fontSize: 12 },
+        // The longest label takes the whole fifth of a small screen.
+        tabBarLabelStyle: {
+          fontFamily: fontFamily.simplonRegular,
+          fontSize: 12,
+          marginHorizontal: -8,
+          maxWidth: 80,
+        },
         tabBarStyle: {
           height: 64 + bottom,
           paddingBottom: bottom === 0 ? 8 : bottom,

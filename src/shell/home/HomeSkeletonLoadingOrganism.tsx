@@ -1,27 +1,31 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useTheme } from '@/hooks';
 import { Bone, Skeleton } from '@/ui/atoms/Skeleton';
 
 /** In the place of the home while the customer's data is loaded. */
-export const HomeSkeletonLoadingOrganism = () => (
-  <View style={styles.screen}>
-    <Skeleton>
-      <View style={styles.column}>
-        <Bone height={25} />
-        <Bone height={25} />
-        <View style={styles.row}>
-          <Bone width={232} height={180} />
-          <Bone width={232} height={180} />
+export function HomeSkeletonLoadingOrganism() {
+  const { disable_container: backgroundColor } = useTheme().theme.colors;
+  return (
+    <View style={styles.screen}>
+      <Skeleton>
+        <View style={styles.column}>
+          <Bone backgroundColor={backgroundColor} height={25} />
+          <Bone backgroundColor={backgroundColor} height={25} />
+          <View style={styles.row}>
+            <Bone backgroundColor={backgroundColor} width={232} height={180} />
+            <Bone backgroundColor={backgroundColor} width={232} height={180} />
+          </View>
+          <Bone backgroundColor={backgroundColor} height={25} />
+          <View style={styles.row}>
+            <Bone backgroundColor={backgroundColor} width={232} height={600} />
+            <Bone backgroundColor={backgroundColor} width={232} height={600} />
+          </View>
         </View>
-        <Bone height={25} />
-        <View style={styles.row}>
-          <Bone width={232} height={600} />
-          <Bone width={232} height={600} />
-        </View>
-      </View>
-    </Skeleton>
-  </View>
-);
+      </Skeleton>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
