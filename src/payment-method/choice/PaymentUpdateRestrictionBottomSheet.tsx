@@ -10,6 +10,7 @@ import {
 } from '@/ui/sheets/DefaultDialogOrganismV2';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
+import { useTheme } from '@/ui/theme/theme';
 
 type Props = Pick<
   DefaultDialogOrganismV2Props,
@@ -30,6 +31,7 @@ const medium = 'mediumSimplon';
 export function PaymentUpdateRestrictionBottomSheet(props: Props) {
   const { currentPayMethod = '', newPayMethod = '', date = '', ...others } = props;
   const { onPressPrimaryBtn, onPressSecondaryBtn, ...sheet } = others;
+  const { theme } = useTheme();
   return (
     <DefaultDialogOrganismV2
       {...sheet}
@@ -37,7 +39,7 @@ export function PaymentUpdateRestrictionBottomSheet(props: Props) {
       contentStyle={styles.content}
       bodyContent={
         <View style={styles.body}>
-          <Warn width={28} />
+          <Warn width={28} style={theme.icons.warningIcon} />
           <SimpleText
             role="heading"
             textContent={title}
