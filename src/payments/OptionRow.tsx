@@ -6,7 +6,7 @@ import { ChevronRight, Icon, type IconName } from '@/ui/icons/Icon';
 import { fontFamily } from '@/ui/theme/fonts';
 import { useTheme } from '@/ui/theme/theme';
 
-type Props = {
+export type Option = {
   iconName: IconName;
   title: string;
   subtitle?: string;
@@ -15,7 +15,7 @@ type Props = {
 };
 
 /** One way to pay a bill, or another thing to do with it. */
-export function OptionRow({ iconName, title, subtitle, tagId, onPress }: Props) {
+export function OptionRow({ iconName, title, subtitle, tagId, onPress }: Option) {
   const { colors, text } = useTheme().theme;
   return (
     <Touchable tagId={tagId} onPress={onPress} style={styles.row}>

@@ -59,7 +59,7 @@ export function PixBarcodeListItem({ pix, barCode, report }: Props) {
 
   return (
     <View style={styles.column}>
-      {isPixOn && pix && (
+      {isPixOn && Boolean(pix) && (
         <PixItemTile
           icon="pix"
           title="Pagar com Pix"

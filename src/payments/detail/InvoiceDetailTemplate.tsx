@@ -9,8 +9,8 @@ import { fontFamily } from '@/ui/theme/fonts';
 type Props = {
   title?: string;
   titleFontSize: number;
-  /** What the arrow reports. */
-  tagId: string;
+  /** What the arrow reports, "btn_voltar" without it. */
+  tagId?: string;
   /** Done by the arrow and by the system's back button. */
   goBack: () => void;
   children: ReactNode;

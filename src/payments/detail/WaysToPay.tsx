@@ -45,7 +45,7 @@ export function WaysToPay({ invoice: { pix, barCode }, bill, payWithBankApp }: P
 
   return (
     <>
-      {isOn(configNames.COPY_PIX) && pix && (
+      {isOn(configNames.COPY_PIX) && Boolean(pix) && (
         <View style={styles.pix}>
           <PixItemTile
             icon="pix"

@@ -14,15 +14,14 @@ import { shareBillPdf } from './invoicePdf';
 /** What both generations of the detail do with a bill; `InvoiceActionSheets` says what went wrong. */
 export function useInvoiceActions({ invoiceDetail, payedBill }: InvoiceDetailParams) {
   const navigation = useNavigation<Navigation>();
-  const newBillet = useNewBillet();
+  const { checkBillet } = useNewBillet();
   const noBankAppSheet = useRef<SheetRef>(null);
   const download = useRetryableRequest(() => shareBillPdf(invoiceDetail));
 
   /** A billet that the company is still making cannot be sent yet. */
   const send = useRetryableRequest(async (way: 'download' | 'email') => {
     const { barCode: barcode, invoiceNumber, paymentMethod } = invoiceDetail;
-    if (paymentMethod === 'billet' && (await newBillet.checkBillet(invoiceDetail)).isBeingMade)
-      return;
+    if (paymentMethod === 'billet' && (await checkBillet(invoiceDetail)).isBeingMade) return;
     if (way === 'download') await download.run();
     else
       navigation.push('InvoiceEmail', { barcode, invoiceNumber, paymentMethod, payed: payedBill });

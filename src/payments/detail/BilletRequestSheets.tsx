@@ -1,0 +1,195 @@
+import type { ReactNode, RefObject } from 'react';
+
+import type { Invoice } from '@/core/store/records';
+import { useSelector } from '@/core/store/store';
+import { useTheme } from '@/hooks';
+import { BillingType } from '@/payment-method/billingType';
+import { getPaymentMethodDescription } from '@/payment-method/paymentMeans';
+import { AlertSimple } from '@/ui/atoms/AlertSimple';
+import { ButtonPrimaryV2 } from '@/ui/atoms/buttons';
+import { SimpleText } from '@/ui/atoms/texts';
+import { chatFlows } from '@/ui/contact/chatFlows';
+import { NetworkErrorCallOrChatDialogOrganism } from '@/ui/contact/NetworkErrorCallOrChatDialogOrganism';
+import { RoundedInfo, Warn } from '@/ui/icons/Icon';
+import { StyleTextV2 } from '@/ui/results/StyleTextV2';
+import { DefaultDialogOrganismV2 } from '@/ui/sheets/DefaultDialogOrganismV2';
+import { closeThenAct } from '@/ui/sheets/DialogButtons';
+import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
+import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrganism';
+import type { SheetRef } from '@/ui/sheets/Sheet';
+import { TextIconBody } from '@/ui/sheets/TextIconBody';
+import { texts } from '@/ui/texts/texts';
+import { fontFamily } from '@/ui/theme/fonts';
+
+import { ExceededBilletLimitDialogOrganism } from '../ExceededBilletLimitDialogOrganism';
+import type { useBilletRequest } from '../useBilletRequest';
+
+type Props = {
+  invoice: Invoice;
+  request: ReturnType<typeof useBilletRequest>;
+  onChangePaymentData: () => void;
+  onChangePaymentMethod: () => void;
+};
+
+/** What comes between "Solicitar boleto" and the billet. */
+export function BilletRequestSheets({ invoice, request, ...changes }: Props) {
+  const { newBillet, detachedBillet, eligibility, selected } = request;
+  return (
+    <>
+      <LoadingOverlay isVisible={request.isBusy} />
+      <NewBilletSheet
+        refRBSheet={request.newBilletSheet}
+        invoice={invoice}
+        onAgree={() => void newBillet.run(invoice)}
+      />
+      <DetachedBilletSheet
+        refRBSheet={request.detachedBilletSheet}
+        invoice={invoice}
+        isSecondTry={selected?.isSecondTry ?? false}
+        onAgree={() => void detachedBillet.run(invoice)}
+      />
+      <ExceededBilletLimitDialogOrganism
+        refRBSheet={request.limitSheet}
+        changePaymentInfo={changes.onChangePaymentData}
+        changePaymentMethod={changes.onChangePaymentMethod}
+      />
+      <NetworkErrorDialogOrganism
+        refRBSheet={newBillet.refRBSheet}
+        onPressPrimary={newBillet.retry}
+      />
+      <NetworkErrorCallOrChatDialogOrganism
+        refRBSheetError={eligibility.refRBSheet}
+        userFlow={chatFlows.DETACHED_BILLET}
+        tagId="modal_erro_conexao_gerar_boleto_avulso"
+        onPressRetry={eligibility.retry}
+      />
+    </>
+  );
+}
+
+type SheetProps = {
+  refRBSheet: RefObject<SheetRef | null>;
+  invoice: Invoice;
+  onAgree: () => void;
+};
+
+function NewBilletSheet({ invoice, ...sheet }: SheetProps) {
+  const { theme } = useTheme();
+  if (invoice.billingType === BillingType.POST_PAID)
+    return (
+      <NoticeSheet
+        {...sheet}
+        tagId="modal_vencimento_sera_o_mesmo"
+        title={texts.getImportantWarningText()}
+        text={texts.getGeneratePostPaidPaymentSlipAndUpdateClosingDateText()}
+        buttonTitle={texts.getRequestBilletPostPaidText()}
+      />
+    );
+  return (
+    <NoticeSheet
+      {...sheet}
+      tagId="modal_vencimento_pode_ser_alterado"
+      icon={<Warn width={32} style={theme.icons.errorIcon} />}
+      title={texts.getAttentionExpirationCouldBeChangedText()}
+      text={texts.getGeneratePaymentSlipAndUpdateClosingDateText()}
+    />
+  );
+}
+
+/** The discount and the due date may go with the automatic charge. */
+function DetachedBilletSheet({
+  invoice,
+  isSecondTry,
+  ...sheet
+}: SheetProps & { isSecondTry: boolean }) {
+  const { alerts, colors } = useTheme().theme;
+  const isCard = useSelector(({ contract }) => contract.contract?.paymentMean === 'creditcard');
+  const isLate = invoice.isDetachedBilletAbovePeriod === true;
+  const payment = getPaymentMethodDescription(isCard ? 'creditcard' : 'dacc');
+  const firstLateText = isCard
+    ? texts.getEligibleBSAboveFirstCreditCardSubTitleText()
+    : texts.getEligibleBSAboveFirstDACCSubTitleText();
+  const firstText = isLate ? firstLateText : texts.getEligibleBSUnderFirstSubTitleText();
+  const reminder = texts.getPastDueBSContentText({
+    payment: getPaymentMethodDescription(invoice.paymentMethod),
+  });
+  return (
+    <NoticeSheet
+      {...sheet}
+      tagId="modal_mantenha_o_pagamento_em_dia"
+      icon={<RoundedInfo width={32} style={{ color: colors.blue_light }} />}
+      title={
+        isLate && !isSecondTry && !isCard
+          ? texts.getKeepYourPaymentUpToDateText()
+          : texts.getImportantText()
+      }
+      text={isSecondTry ? texts.getEligibleBSUnderSecondSubTitleText({ payment }) : firstText}
+    >
+      {(isLate || !isSecondTry) && (
+        <AlertSimple backgroundColor={alerts.orange.bgColor}>
+          <StyleTextV2
+            content={isLate ? texts.getEligibleBSAboveSecondAlertText() : reminder}
+            rootStyle={{
+              fontFamily: fontFamily.simplonRegular,
+              fontSize: 16,
+              lineHeight: 24,
+              color: alerts.orange.textColor,
+            }}
+          />
+        </AlertSimple>
+      )}
+    </NoticeSheet>
+  );
+}
+
+type NoticeProps = Omit<SheetProps, 'invoice'> & {
+  tagId: string;
+  icon?: ReactNode;
+  title: string;
+  text: string;
+  buttonTitle?: string;
+  children?: ReactNode;
+};
+
+function NoticeSheet({ refRBSheet, tagId, icon, title, text, ...rest }: NoticeProps) {
+  const { buttonTitle = texts.getSimpleGoItText(), onAgree, children } = rest;
+  return (
+    <DefaultDialogOrganismV2
+      refRBSheet={refRBSheet}
+      label={title}
+      height={400}
+      tagId={tagId}
+      bodyContent={
+        <TextIconBody
+          iconContent={icon}
+          headerContent={
+            <SimpleText
+              role="heading"
+              textContent={title}
+              fontSize={24}
+              fontFamily={fontFamily.simplonMedium}
+            />
+          }
+          bodyContent={
+            <>
+              <SimpleText
+                textContent={text}
+                fontSize={16}
+                lineHeight={24}
+                fontFamily={fontFamily.simplonRegular}
+              />
+              {children}
+            </>
+          }
+        />
+      }
+      buttonsContent={
+        <ButtonPrimaryV2
+          title={buttonTitle}
+          tagId={`${tagId}_btn_entendi`}
+          onPress={() => closeThenAct(refRBSheet, onAgree)}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,163 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Contract, Invoice } from '@/core/store/records';
+import { useAnalytics, useTheme } from '@/hooks';
+import { findPaymentMean } from '@/payment-method/paymentMeans';
+import { AlertSimple } from '@/ui/atoms/AlertSimple';
+import { ButtonPrimaryV2 } from '@/ui/atoms/buttons';
+import { SimpleText, TitleText } from '@/ui/atoms/texts';
+import { Icon } from '@/ui/icons/Icon';
+import { texts } from '@/ui/texts/texts';
+import { fontFamily } from '@/ui/theme/fonts';
+
+import { copyCode } from '../copyCode';
+import { isBilletExpired, isOverdue } from '../invoiceRecord';
+import { RefusedChargeAlert } from '../RefusedChargeAlert';
+import { CopyCodePanel } from './CopyCodePanel';
+import { MultiLineText } from './MultiLineText';
+
+type Props = {
+  invoiceDetail: Invoice;
+  isPayedBill: boolean;
+  /** Of the contract that the bill is for. */
+  paymentMethod: Contract['paymentMethod'];
+  onChangePaymentData: () => void;
+  onRequestBilletPress: () => void;
+};
+
+/** The refusal of an automatic charge in the analytics, and the button below it. */
+const refusals = {
+  creditcard: {
+    tagId: 'alerta_cc_nao_autorizou_cobranca',
+    buttonTagId: 'alerta_cc_nao_autorizou_cobranca_btn_alterar_dados_do_cartão',
+  },
+  dacc: {
+    tagId: 'alerta_banco_nao_autorizou_debito_automatico',
+    buttonTagId: 'alerta_banco_nao_autorizou_debito_automatico_btn_alterar_dados_da_conta',
+  },
+};
+
+/** What a bill costs, until when, and how it stands; at the end what has to be done first to pay it. */
+export function InvoiceDetailOrganismV2(props: Props) {
+  const { invoiceDetail: invoice, isPayedBill, onChangePaymentData, onRequestBilletPress } = props;
+  const { paymentMethod, price, pix, formatedDate } = invoice;
+  const { tagClick } = useAnalytics();
+  const isExpired = isBilletExpired(invoice);
+  const hasFailed = invoice.isDaccOrCreditCardAndNonRecoverableError === true;
+  const isCard = paymentMethod === 'creditcard';
+  const { tagId, buttonTagId } = refusals[isCard ? 'creditcard' : 'dacc'];
+  return (
+    <View style={styles.column}>
+      <TitleText textContent={texts.getBillDetailsText()} fontSize={24} />
+      {hasFailed && (
+        <RefusedChargeAlert
+          isCard={isCard}
+          tagId={tagId}
+          onPress={() => {
+            tagClick(buttonTagId);
+            onChangePaymentData();
+          }}
+        />
+      )}
+      <MeansCard {...props} />
+      <View style={styles.facts}>
+        <MultiLineText
+          title={texts.getBillValueText()}
+          content={`R$ ${price}`}
+          bold
+          extra={<PaymentState invoice={invoice} isPaid={isPayedBill} />}
+        />
+        <MultiLineText title={texts.getDueText()} content={formatedDate} bold />
+      </View>
+      {Boolean(pix) && paymentMethod === 'billet' && !isExpired && !isPayedBill && (
+        <CopyCodePanel
+          iconName="pix"
+          label={texts.getPixCodeText()}
+          code={pix}
+          buttonTitle={texts.getCopyPixCodeText()}
+          tagId="btn_copiar_codigo_pix"
+          onPress={() => void copyCode('pix', pix)}
+        />
+      )}
+      {!isPayedBill && (hasFailed || isExpired) && (
+        <ButtonPrimaryV2
+          title={texts.getRequestBilletText()}
+          tagId="btn_solicitar_boleto"
+          onPress={onRequestBilletPress}
+        />
+      )}
+    </View>
+  );
+}
+
+/** How the bill was paid, or is to be. */
+function MeansCard({ invoiceDetail, isPayedBill, paymentMethod: details }: Props) {
+  const { tagView } = useAnalytics();
+  const { greyBackground, text } = useTheme().theme;
+  const isTagged = useRef(false);
+  const { paymentMethod: mean } = invoiceDetail;
+  const means = findPaymentMean(mean) ?? findPaymentMean('dacc');
+  const content = means?.title ?? '';
+  const unpaidTag = mean === 'billet' ? '' : refusals[mean].tagId;
+  const tagId = isPayedBill ? `alerta_fatura_paga_com_${content}` : unpaidTag;
+
+  // The contract may be charged in another way by now.
+  const { cardFlag = '', creditcard, bankName = '', account, digit = '' } = details ?? {};
+  const charged = {
+    billet: undefined,
+    creditcard: creditcard && `${cardFlag} | Final ${creditcard}`,
+    dacc: account && `${bankName} | CC ${account}-${digit}`,
+  }[mean];
+  return (
+    <AlertSimple
+      backgroundColor={greyBackground}
+      icon={<Icon name={mean === 'billet' ? 'barcode' : mean} />}
+      onLayout={() => {
+        if (tagId && !isTagged.current) tagView(tagId);
+        isTagged.current = true;
+      }}
+    >
+      <MultiLineText
+        title={isPayedBill ? texts.getInvoiceWasPaidWithText() : texts.getBillPaymentMeanText()}
+        content={content}
+        extra={
+          <SimpleText
+            textContent={!isPayedBill && charged}
+            fontSize={12}
+            fontFamily={fontFamily.simplonMedium}
+            color={text.message.color}
+          />
+        }
+      />
+    </AlertSimple>
+  );
+}
+
+function PaymentState({ invoice, isPaid }: { invoice: Invoice; isPaid: boolean }) {
+  const { text, button } = useTheme().theme;
+  const { formatedPaymentDate: date } = invoice;
+  const [textContent, color] = isPaid
+    ? [date ? texts.getPaidInText({ date }) : texts.getPaidOutText(), button.hyperlink.textColor]
+    : isOverdue(invoice)
+      ? [texts.getPastDueText({ timePast: daysPast(invoice) }), text.redText.color]
+      : [texts.getWaitingPaymentText(), text.blueText.color];
+  return (
+    <SimpleText
+      textContent={textContent}
+      fontSize={12}
+      lineHeight={20}
+      fontFamily={fontFamily.simplonMedium}
+      color={color}
+    />
+  );
+}
+
+/** "01 dia", "120 dias" */
+const daysPast = ({ delayedDays = 0 }: Invoice) =>
+  `${String(Math.trunc(delayedDays)).padStart(2, '0')} ${delayedDays > 1 ? 'dias' : 'dia'}`;
+
+const styles = StyleSheet.create({
+  column: { gap: 24 },
+  facts: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+});

@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { exitToPayments } from '@/core/navigation/exits';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import type { Invoice } from '@/core/store/records';
+import { useAnalytics, useChangePaymentMethod } from '@/hooks';
+import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
+
+import { PaymentDataChangeDialogs } from '../PaymentDataChangeDialogs';
+import { useBilletRequest } from '../useBilletRequest';
+import { usePaymentDataChange } from '../usePaymentDataChange';
+import { BilletRequestSheets } from './BilletRequestSheets';
+import { InvoiceActionSheets } from './InvoiceActionSheets';
+import { InvoiceDetailMoreOptionsOrganism } from './InvoiceDetailMoreOptionsOrganism';
+import { InvoiceDetailOrganismV2 } from './InvoiceDetailOrganismV2';
+import { InvoiceDetailTemplate } from './InvoiceDetailTemplate';
+import { useContractOfBill } from './useContractOfBill';
+import { useInvoiceActions } from './useInvoiceActions';
+
+function getStatusFlow({ originalPaymentStatus }: Invoice, isPaid: boolean) {
+  if (isPaid) return 'fatura_paga';
+  if (originalPaymentStatus === 'open') return 'boleto_valido';
+  return originalPaymentStatus === 'pagamento_nao_autorizado'
+    ? originalPaymentStatus
+    : 'boleto_expirado';
+}
+
+/** A bill of any kind, with everything that can be done about it. */
+export function InvoiceDetailScreenV2({ route, navigation }: ScreenProps<'InvoiceDetailV2'>) {
+  const { invoiceDetail: invoice, payedBill, fromUnlockInTrust } = route.params;
+  const { changeScreen, tagClick } = useAnalytics();
+  const contract = useContractOfBill(invoice);
+  const { payWithBankApp, ...actions } = useInvoiceActions(route.params);
+  const request = useBilletRequest({ sheetDelay: 500 });
+  const dataChange = usePaymentDataChange();
+  const methodChange = useChangePaymentMethod({ paymentMean: invoice.paymentMethod });
+
+  const reportScreen = useEffectEvent(() =>
+    changeScreen('detalhes_da_conta', getStatusFlow(invoice, payedBill)),
+  );
+  useEffect(() => reportScreen(), []);
+
+  function goBack() {
+    tagClick('btn_voltar');
+    if (fromUnlockInTrust && navigation.canGoBack()) navigation.goBack();
+    else exitToPayments(navigation);
+  }
+  const changes = {
+    onChangePaymentData:
+      invoice.paymentMethod === 'creditcard'
+        ? dataChange.changeCardData
+        : dataChange.changeDaccInfo,
+    onChangePaymentMethod: () => void methodChange.fetchOpenChangeOrder(),
+  };
+  return (
+    <>
+      <InvoiceDetailTemplate title={contract?.title} titleFontSize={16} goBack={goBack}>
+        <InvoiceDetailOrganismV2
+          invoiceDetail={invoice}
+          isPayedBill={payedBill}
+          paymentMethod={contract?.paymentMethod}
+          onChangePaymentData={changes.onChangePaymentData}
+          onRequestBilletPress={() =>
+            invoice.paymentMethod === 'billet'
+              ? request.askForNewBillet(invoice)
+              : request.askForDetachedBillet(invoice)
+          }
+        />
+        {!invoice.isDaccOrCreditCardAndNonRecoverableError && (
+          <InvoiceDetailMoreOptionsOrganism
+            {...route.params}
+            {...changes}
+            send={(way) => void actions.send.run(way)}
+            payWithBankApp={() => void payWithBankApp()}
+          />
+        )}
+      </InvoiceDetailTemplate>
+      <InvoiceActionSheets {...actions} hasTags />
+      <BilletRequestSheets invoice={invoice} request={request} {...changes} />
+      <PaymentDataChangeDialogs {...dataChange} />
+      <LoadingOverlay isVisible={methodChange.fetchChangePaymentMethodLoading} />
+    </>
+  );
+}
