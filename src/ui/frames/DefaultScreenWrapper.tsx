@@ -1,8 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
-  StatusBar,
   type StyleProp,
   StyleSheet,
   View,
@@ -12,6 +10,7 @@ import {
 import { ActionBarBaseV2 } from '../bars/ActionBarBaseV2';
 import { useTheme } from '../theme/theme';
 import { SafeArea } from './SafeArea';
+import { ScreenStatusBar } from './ScreenStatusBar';
 
 type Props = {
   children?: ReactNode;
@@ -35,14 +34,13 @@ export function DefaultScreenWrapper({
   containerStyle,
 }: Props) {
   const { theme } = useTheme();
-  const isFocused = useIsFocused();
   const [top, end, bottom, start] = paddings;
   const hasBar = [actionBarTitle, actionBarLeft, actionBarRight].some(Boolean);
   return (
     <SafeArea
       style={[styles.fill, { backgroundColor: backgroundColor ?? theme.defaultBackground }]}
     >
-      {isFocused && <StatusBar barStyle={theme.statusbar.barStyle} />}
+      <ScreenStatusBar barStyle={theme.statusbar.barStyle} />
       <View
         style={[
           styles.fill,

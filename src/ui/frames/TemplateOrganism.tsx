@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
   type StyleProp,
-  StatusBar,
   type StatusBarProps,
   StyleSheet,
   type ViewStyle,
@@ -10,6 +9,7 @@ import {
 
 import { useTheme } from '../theme/theme';
 import { SafeArea } from './SafeArea';
+import { ScreenStatusBar } from './ScreenStatusBar';
 
 type Props = {
   children?: ReactNode;
@@ -26,7 +26,7 @@ export function TemplateOrganism({ children, testID, statusBarTheme, ...props }:
   const { background = theme.defaultBackground, containerStyle } = props;
   return (
     <SafeArea style={[styles.fill, { backgroundColor: background }, containerStyle]}>
-      <StatusBar barStyle={statusBarTheme?.barStyle ?? theme.statusbar.barStyle} />
+      <ScreenStatusBar barStyle={statusBarTheme?.barStyle ?? theme.statusbar.barStyle} />
       <KeyboardAvoidingView testID={testID} behavior="padding" style={styles.fill}>
         {children}
       </KeyboardAvoidingView>
