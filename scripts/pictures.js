@@ -1,5 +1,5 @@
 // Draws the app's pictures from icons into src/assets/img, each at one, two and three times its size.
-// It runs after each installation. A picture of the company's own takes the place of a row here.
+// It runs after each installation and before `start` and `test`. A picture of the company's own takes the place of a row here.
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 
 import { Resvg } from '@resvg/resvg-js';
