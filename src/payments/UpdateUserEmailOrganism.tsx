@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '@/hooks';
 import { ButtonPrimary } from '@/ui/atoms/buttons';
+import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { TitleText } from '@/ui/atoms/texts';
 import { EmailInsertOrganism } from '@/ui/inputs/EmailInsertOrganism';
 import { texts } from '@/ui/texts/texts';
@@ -31,7 +32,7 @@ export function UpdateUserEmailOrganism(props: Props) {
   const isConfirmed = email === confirmation;
 
   return (
-    <ScrollView
+    <ScrollArea
       keyboardShouldPersistTaps="handled"
       style={styles.fill}
       contentContainerStyle={styles.form}
@@ -63,7 +64,7 @@ export function UpdateUserEmailOrganism(props: Props) {
         tagId="btn_alterar_email"
         onPress={() => checkEmail?.(email)}
       />
-    </ScrollView>
+    </ScrollArea>
   );
 }
 

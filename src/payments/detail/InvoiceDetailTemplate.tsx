@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { ActionBarWithIcon } from '@/ui/bars/actionBars';
 import { RoundedCornerTemplateOrganism } from '@/ui/frames/RoundedCornerTemplateOrganism';
 import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
@@ -27,7 +28,7 @@ export const InvoiceDetailTemplate = ({ goBack, children, ...bar }: Props) => (
           onPressLeft={goBack}
         />
       </View>
-      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+      <ScrollArea contentContainerStyle={styles.content}>{children}</ScrollArea>
     </RoundedCornerTemplateOrganism>
   </TemplateOrganism>
 );
