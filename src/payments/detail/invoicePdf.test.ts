@@ -1,0 +1,65 @@
+import { files } from '@/core/platform/files';
+import * as share from '@/core/platform/sharePdf';
+import type { Invoice } from '@/core/store/records';
+
+import * as services from '../invoiceServices';
+import { forgetBillPdf, shareBillPdf } from './invoicePdf';
+
+const bill = {
+  gpon: 'GP1',
+  period: '202612',
+  paymentMethod: 'billet',
+  barCode: '8467',
+  invoiceNumber: '9000',
+} as Invoice;
+
+let disk: Map<string, string>;
+let downloadPdf: jest.SpyInstance;
+let sharePdf: jest.SpyInstance;
+beforeEach(() => {
+  jest.restoreAllMocks();
+  disk = new Map();
+  jest.spyOn(files, 'read').mockImplementation(async (name) => disk.get(name) ?? null);
+  jest.spyOn(files, 'write').mockImplementation(async (name, text) => (disk.set(name, text), name));
+  jest.spyOn(files, 'remove').mockImplementation(async (name) => void disk.delete(name));
+  downloadPdf = jest
+    .spyOn(services, 'downloadPdf')
+    .mockImplementation(async () => new Uint8Array([downloadPdf.mock.calls.length]).buffer);
+  sharePdf = jest.spyOn(share, 'sharePdf').mockResolvedValue();
+});
+
+test('the file is asked for once, until there is a new billet', async () => {
+  await shareBillPdf(bill);
+  await shareBillPdf(bill);
+  expect(downloadPdf).toHaveBeenCalledTimes(1);
+  await shareBillPdf({ ...bill, gpon: 'GP2' });
+  expect(downloadPdf).toHaveBeenCalledTimes(2);
+
+  forgetBillPdf(bill);
+  await shareBillPdf(bill);
+  expect(sharePdf.mock.calls.map(([pdf]) => pdf)).toEqual(['AQ==', 'AQ==', 'Ag==', 'Aw==']);
+});
+
+test('an empty file counts as none, kept or sent; a full disk hinders nobody', async () => {
+  disk.set('GP1202612.pdf', '');
+  jest.spyOn(files, 'write').mockRejectedValue(new Error('disk full'));
+  await shareBillPdf(bill);
+  expect(sharePdf).toHaveBeenCalledTimes(1);
+
+  downloadPdf.mockResolvedValue(new ArrayBuffer(0));
+  await expect(shareBillPdf(bill)).rejects.toThrow('empty');
+  expect(sharePdf).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [bill, '202612_8467'],
+  [{ ...bill, paymentMethod: 'dacc' as const }, '202612_9000'],
+  [{ ...bill, period: '../12/2026', barCode: '84.67 0' }, '___12_2026_84_67_0'],
+])(
+  '%#: the shared file is called by period and number, and stays in its folder',
+  async (of, name) => {
+    await shareBillPdf(of);
+    expect(sharePdf).toHaveBeenCalledWith(expect.anything(), name);
+    expect([...disk.keys()].join()).not.toMatch(/[/\\]|\.\./);
+  },
+);
