@@ -3,31 +3,25 @@ import { useSelector } from '@/core/store/store';
 import { chatFlows } from '@/ui/contact/chatFlows';
 import { NetworkErrorCallOrChatDialogOrganism } from '@/ui/contact/NetworkErrorCallOrChatDialogOrganism';
 import { DefaultDialogOrganism } from '@/ui/sheets/DefaultDialogOrganism';
-import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import { texts } from '@/ui/texts/texts';
 
-import { ExceededBilletLimitDialogOrganism } from '../ExceededBilletLimitDialogOrganism';
+import { BilletRequestNotices, type BilletRequestProps } from '../BilletRequestNotices';
 import { getDetachedBilletNotice } from './detachedBilletNotice';
 import type { useBillActions } from './useBillActions';
 
-type Props = {
-  actions: ReturnType<typeof useBillActions>;
-  onChangePaymentData: () => void;
-  onChangePaymentMethod: () => void;
-};
+type Props = Omit<BilletRequestProps, 'request'> & { actions: ReturnType<typeof useBillActions> };
 
 const dueDateTag = 'modal_informativo_alteracao_data_de_vencimento';
-const retryTag = 'modal_erro_conexao_gerar_boleto_avulso';
 
 /** What may come between a press on a bill and its billet. */
-export function BillSheets({ actions, onChangePaymentData, onChangePaymentMethod }: Props) {
-  const { selected, newBillet, detachedBillet, eligibility } = actions;
+export function BillSheets({ actions, ...changes }: Props) {
+  const { selected, newBillet, detachedBillet } = actions;
   const mean = useSelector(({ contract }) => contract.contract?.paymentMean);
   const withBill = (act: (bill: Invoice) => unknown) => () => selected && act(selected.bill);
   const detachedTag = `modal_gerar_boleto_${mean}`;
   return (
     <>
-      <LoadingOverlay isVisible={actions.isBusy} />
+      <BilletRequestNotices request={actions} {...changes} />
       <DefaultDialogOrganism
         refRBSheet={actions.newBilletSheet}
         height={370}
@@ -41,30 +35,18 @@ export function BillSheets({ actions, onChangePaymentData, onChangePaymentMethod
         secondaryButtonTagId={`${dueDateTag}_btn_cancelar`}
       />
       <DefaultDialogOrganism
-        {...(selected &&
-          getDetachedBilletNotice(selected.bill, selected.isSecondTry ?? false, mean))}
+        {...(selected && getDetachedBilletNotice(selected.bill, selected.isSecondTry, mean))}
         refRBSheet={actions.detachedBilletSheet}
         tagId={detachedTag}
         primaryButtonText={texts.getRequestBilletPostPaidText()}
         primaryButtonTagId={`${detachedTag}_btn_gerar_boleto`}
         onPressPrimary={withBill(detachedBillet.run)}
       />
-      <ExceededBilletLimitDialogOrganism
-        refRBSheet={actions.limitSheet}
-        changePaymentInfo={onChangePaymentData}
-        changePaymentMethod={onChangePaymentMethod}
-      />
       <NetworkErrorCallOrChatDialogOrganism
         refRBSheetError={newBillet.refRBSheet}
         userFlow={chatFlows.BILLET_GEN}
-        tagId={retryTag}
+        tagId="modal_erro_conexao_gerar_boleto_avulso"
         onPressRetry={withBill(actions.checkBilletStatus)}
-      />
-      <NetworkErrorCallOrChatDialogOrganism
-        refRBSheetError={eligibility.refRBSheet}
-        userFlow={chatFlows.DETACHED_BILLET}
-        tagId={retryTag}
-        onPressRetry={eligibility.retry}
       />
     </>
   );

@@ -8,35 +8,25 @@ import { getPaymentMethodDescription } from '@/payment-method/paymentMeans';
 import { AlertSimple } from '@/ui/atoms/AlertSimple';
 import { ButtonPrimaryV2 } from '@/ui/atoms/buttons';
 import { SimpleText } from '@/ui/atoms/texts';
-import { chatFlows } from '@/ui/contact/chatFlows';
-import { NetworkErrorCallOrChatDialogOrganism } from '@/ui/contact/NetworkErrorCallOrChatDialogOrganism';
 import { RoundedInfo, Warn } from '@/ui/icons/Icon';
 import { StyleTextV2 } from '@/ui/results/StyleTextV2';
 import { DefaultDialogOrganismV2 } from '@/ui/sheets/DefaultDialogOrganismV2';
 import { closeThenAct } from '@/ui/sheets/DialogButtons';
-import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrganism';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { TextIconBody } from '@/ui/sheets/TextIconBody';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 
-import { ExceededBilletLimitDialogOrganism } from '../ExceededBilletLimitDialogOrganism';
-import type { useBilletRequest } from '../useBilletRequest';
-
-type Props = {
-  invoice: Invoice;
-  request: ReturnType<typeof useBilletRequest>;
-  onChangePaymentData: () => void;
-  onChangePaymentMethod: () => void;
-};
+import { BilletRequestNotices, type BilletRequestProps } from '../BilletRequestNotices';
 
 /** What comes between "Solicitar boleto" and the billet. */
-export function BilletRequestSheets({ invoice, request, ...changes }: Props) {
-  const { newBillet, detachedBillet, eligibility, selected } = request;
+export function BilletRequestSheets(props: BilletRequestProps & { invoice: Invoice }) {
+  const { invoice, request } = props;
+  const { newBillet, detachedBillet, selected } = request;
   return (
     <>
-      <LoadingOverlay isVisible={request.isBusy} />
+      <BilletRequestNotices {...props} />
       <NewBilletSheet
         refRBSheet={request.newBilletSheet}
         invoice={invoice}
@@ -48,20 +38,9 @@ export function BilletRequestSheets({ invoice, request, ...changes }: Props) {
         isSecondTry={selected?.isSecondTry ?? false}
         onAgree={() => void detachedBillet.run(invoice)}
       />
-      <ExceededBilletLimitDialogOrganism
-        refRBSheet={request.limitSheet}
-        changePaymentInfo={changes.onChangePaymentData}
-        changePaymentMethod={changes.onChangePaymentMethod}
-      />
       <NetworkErrorDialogOrganism
         refRBSheet={newBillet.refRBSheet}
         onPressPrimary={newBillet.retry}
-      />
-      <NetworkErrorCallOrChatDialogOrganism
-        refRBSheetError={eligibility.refRBSheet}
-        userFlow={chatFlows.DETACHED_BILLET}
-        tagId="modal_erro_conexao_gerar_boleto_avulso"
-        onPressRetry={eligibility.retry}
       />
     </>
   );
