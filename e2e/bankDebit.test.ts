@@ -1,0 +1,81 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test } from './app.ts';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
+
+async function enterAccount(page: Page, bank: string, account: string, digit: string) {
+  await press(page, bank);
+  await page.getByLabel('Agência').fill('1234');
+  await page.keyboard.press('Enter');
+  await page.getByLabel('Conta').fill(account);
+  await page.getByLabel('Dígito verificador').fill(digit);
+  await page.keyboard.press('Enter');
+}
+
+/** What was asked of the payment methods, without the reads of the tab itself. */
+const asked = (path: string) => /\/paymentMethod\//.test(path);
+
+test('from billet to bank debit with a discount', async ({ page, company }) => {
+  await company.reset({
+    customer: 'nina',
+    switches: { enable_change_payment_method_new_flow_F24146: true },
+  });
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Pagamentos' }).click();
+  await page.getByText('Alterar meio de pagamento').click();
+
+  await press(page, 'Débito automático');
+  await expect(
+    page.getByText('Você está prestes a ganhar desconto na sua conta todo mês!'),
+  ).toBeVisible();
+  await press(page, 'Continuar com a alteração');
+
+  await company.answer([{ method: 'GET', path: '/paymentMethod/banks', status: 500 }]);
+  await press(page, 'Continuar');
+  await press(page, 'Tentar novamente');
+
+  // The simulated banks know no account of nothing but nines.
+  await enterAccount(page, 'Banco do Brasil', '999', '1');
+  await page.getByRole('button', { name: 'Concluir' }).dblclick();
+  await press(page, 'Escolher outra conta');
+
+  await enterAccount(page, 'Banco do Brasil', '123456', 'X');
+  await page.goBack();
+  await page.getByLabel('Conta').fill('654321');
+  await page.getByLabel('Conta').blur();
+  await press(page, 'Continuar');
+  await expect(page.getByText('654321-X')).toBeVisible();
+  await page.getByRole('button', { name: 'Concluir' }).dblclick();
+  await expect(
+    page.getByText('Estamos quase lá: autorize o débito automático no seu banco'),
+  ).toBeVisible();
+
+  const requests = (await company.requests()).filter(({ path }) => asked(path));
+  const orderNumber = expect.stringMatching(/^ORD-/);
+  const debit = { tpMethod: '3', bankAgency: '1234', bankCode: '001', bankName: 'Banco do Brasil' };
+  expect(
+    requests.map(({ method, path, body }) => [method, path.split('/').at(-1), body ?? null]),
+  ).toEqual([
+    ['GET', 'eligibility', null],
+    ['POST', 'openChangeOrder', null],
+    ['POST', 'eligibility', { tpMethod: '3' }],
+    [
+      'POST',
+      'getPaymentMethodPrice',
+      { orderNumber, oldMethod: '2', oldPrice: 119.9, payMethod: { tpMethod: '3' } },
+    ],
+    ['GET', 'banks', null],
+    ['GET', 'banks', null],
+    [
+      'POST',
+      'changePaymentMean',
+      { orderNumber, payMethod: { ...debit, bankAccount: '999', bankDigit: '1' } },
+    ],
+    [
+      'POST',
+      'changePaymentMean',
+      { orderNumber, payMethod: { ...debit, bankAccount: '654321', bankDigit: 'X' } },
+    ],
+  ]);
+});
