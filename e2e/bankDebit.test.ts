@@ -13,9 +13,6 @@ async function enterAccount(page: Page, bank: string, account: string, digit: st
   await page.keyboard.press('Enter');
 }
 
-/** What was asked of the payment methods, without the reads of the tab itself. */
-const asked = (path: string) => /\/paymentMethod\//.test(path);
-
 test('from billet to bank debit with a discount', async ({ page, company }) => {
   await company.reset({
     customer: 'nina',
@@ -51,7 +48,9 @@ test('from billet to bank debit with a discount', async ({ page, company }) => {
     page.getByText('Estamos quase lá: autorize o débito automático no seu banco'),
   ).toBeVisible();
 
-  const requests = (await company.requests()).filter(({ path }) => asked(path));
+  const requests = (await company.requests()).filter(({ path }) =>
+    path.includes('/paymentMethod/'),
+  );
   const orderNumber = expect.stringMatching(/^ORD-/);
   const debit = { tpMethod: '3', bankAgency: '1234', bankCode: '001', bankName: 'Banco do Brasil' };
   expect(
