@@ -1,14 +1,34 @@
+import { randomUUID } from 'node:crypto';
+
 import { z } from 'zod';
 
 import type { AddonOffer } from '../../src/core/store/records.ts';
 import { offersFor } from '../company/addons.ts';
 import { addon } from '../company/build.ts';
 import { codeFor } from '../company/orders.ts';
-import { type Endpoints, forContract, paymentMean, refuse, text } from '../endpoint.ts';
+import {
+  type Endpoints,
+  forContract,
+  forCustomer,
+  gpon,
+  page,
+  paymentMean,
+  refuse,
+  text,
+} from '../endpoint.ts';
+import { html } from '../pages.ts';
 
 const isStreaming = ({ type }: AddonOffer) => type.includes('SVOD');
 
 export const plans = {
+  'GET /up-cross-down/fiberCancel/status': forContract({
+    answer: ({ account }) => ({
+      isCancelling: account.orders.some(
+        ({ kind, isProcessing }) => kind === 'cancellation' && isProcessing,
+      ),
+    }),
+  }),
+
   'GET /up-cross-down/productCatalog/getAddons': forContract({
     answer({ account }) {
       const offers = offersFor(account);
@@ -61,6 +81,45 @@ export const plans = {
       };
       order.protocol = world.open(account, 'Serviços e produtos');
       return order.protocol;
+    },
+  }),
+
+  'POST /up-cross-down/svasvod/activateaddon': forCustomer({
+    body: z.strictObject({
+      offerKey: text,
+      userIdentity: z.strictObject({ contractId: gpon }),
+    }),
+    answer({ world, customer, body, headers }) {
+      const { offerKey, userIdentity } = body;
+      const account = customer.accounts.find((held) => held.gpon === userIdentity.contractId);
+      const product = account?.products.find(({ offerId }) => offerId === offerKey);
+      if (!account || !product?.needsActivate)
+        return refuse(`${offerKey} needs no activation there`);
+      if (account.orders.some(({ number }) => number === offerKey))
+        return { activationInProgress: true };
+      const token = randomUUID();
+      world.issued.set(token, () =>
+        account.orders.push({
+          kind: 'addon',
+          number: offerKey,
+          isProcessing: true,
+          complete: () =>
+            Object.assign(product, { needsActivate: false, isInactive: false, isActive: true }),
+        }),
+      );
+      const host = headers.host ?? 'localhost:4000';
+      return { activationInProgress: false, activationLink: `http://${host}/activation/${token}` };
+    },
+  }),
+
+  // The partner begins as soon as the customer has come; the order's end brings the product.
+  'GET /activation/{token}': page({
+    answer({ world, param }) {
+      const begin = world.issued.get(param);
+      if (typeof begin !== 'function') return refuse('no activation has this address');
+      world.issued.delete(param);
+      begin();
+      return html('Ativação', '<p>Seu pedido foi recebido. Você já pode fechar esta página.</p>');
     },
   }),
 } satisfies Endpoints;

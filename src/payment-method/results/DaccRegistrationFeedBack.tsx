@@ -39,7 +39,9 @@ export function DaccRegistrationFeedBack({
       : contracts.find(({ gpon }) => isSameGpon(gpon, contractId)),
   );
   const mean = contract?.paymentMethod?.paymentType ?? contract?.paymentMean;
-  const notice = findPaymentMean(mean) && daccRegistrationFeedbackConfig[type];
+  const isListed = Object.hasOwn(daccRegistrationFeedbackConfig, type);
+  const notice =
+    findPaymentMean(mean) && isListed ? daccRegistrationFeedbackConfig[type] : undefined;
   const isKnown = notice !== undefined;
   useEffect(() => {
     if (isKnown) dispatch(switchContract(contractId));

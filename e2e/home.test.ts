@@ -1,0 +1,149 @@
+import type { Page } from '@playwright/test';
+
+import { barriers } from './accessibility.ts';
+import { expect, receiveLink, signIn, test } from './app.ts';
+
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
+test('from the sign-in to a living home, which a restart opens at once', async ({
+  page,
+  company,
+}) => {
+  await company.reset({ customer: 'maria' });
+  await signIn(page);
+  await page.getByText('Entendi').click(); // the tip about social logins
+  const welcome = page.getByText('Zelto, Maria!');
+  await expect(welcome).toHaveText('ZELTO, MARIA!', { useInnerText: true });
+  await expect(page.getByText('Seu plano')).toBeVisible();
+  expect(await barriers(page)).toEqual([]);
+
+  await page.reload();
+  await expect(welcome).toBeVisible();
+  await page.waitForTimeout(700);
+  await expect(page.getByText('Dica!')).toBeHidden();
+});
+
+/** By its tab; where there are none, a button of the screen leads to them. */
+async function goHome(page: Page) {
+  const home = openTab(page, 'Início');
+  const wayOut = page.getByRole('button', { name: /^(Voltar|Ir pra tela inicial)$/ });
+  if (!(await home.isVisible())) await wayOut.first().click();
+  await home.click();
+}
+
+test('every link leads where it says, and on from there', async ({ page }) => {
+  await signIn(page);
+  const home = page.getByText('Zelto, Ana!');
+  const payments = page.getByRole('tab', { name: 'Pagamentos', selected: true });
+  const more = page.getByRole('tab', { name: 'Mais', selected: true });
+  const casa = 'GP0000000001';
+  const links = [
+    ['ajuda', page.getByText(/Conte com a gente!|Quer ajuda\?/)],
+    ['boleto', payments],
+    ['daccfeedback', payments],
+    [`daccfeedback/${casa}/`, payments],
+    ['daccfeedback/GP0000000099/refused', payments],
+    [`daccfeedback/${casa}/refused`, page.getByText('O Débito em Conta não foi concluído')],
+    [`daccfeedback/${casa}/constructor`, payments],
+    ['dadospgto', payments],
+    ['histpgto', payments],
+    ['histprotocols', more],
+    ['histprotocols/GP0000000099', more],
+    ['pagamentos', payments],
+    ['PAGAMENTOS', payments],
+    ['fatura', payments],
+    [`fatura/${casa}`, payments],
+    [`fatura/${casa}/199901`, payments],
+    ['userprofile', page.getByText('Meu perfil')],
+    // None of these is a link of the app.
+    ['', home],
+    ['pagamentos?x=1', home],
+    ['constructor', home],
+    ['creditcard/ok', home],
+  ] as const;
+  for (const [link, screen] of links) {
+    await test.step(link, async () => {
+      await expect(home).toBeVisible();
+      await receiveLink(page, `portavo://${link}`);
+      await expect(screen).toBeVisible();
+      await goHome(page);
+    });
+  }
+});
+
+test('a link to a bill waits for the sign-in', async ({ page, company }) => {
+  await company.reset({ now: '2026-10-15T12:00:00-03:00' });
+  const link = encodeURIComponent('portavo://fatura/GP0000000002/202610');
+  await signIn(page, { at: `/?link=${link}` });
+  await expect(page.getByText('Outubro')).toBeVisible();
+  await expect(page.getByText('Como deseja pagar?')).toBeVisible();
+});
+
+const withAlerts = { enable_alert_v2: true };
+
+test('an alert leads to what it is about, in the contract it is about', async ({
+  page,
+  company,
+}) => {
+  await company.reset({ customer: 'carla', switches: withAlerts });
+  await signIn(page);
+  await expect(page.getByRole('tab', { name: 'Casa', selected: true })).toBeVisible();
+  await page.getByText('Sua conta venceu').waitFor();
+  await page.getByRole('button', { name: 'Ver conta' }).click();
+  await expect(page.getByRole('tab', { name: 'Pagamentos', selected: true })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Loja', selected: true })).toBeVisible();
+});
+
+test('an alert may explain itself before it acts', async ({ page, company }) => {
+  await company.reset({ customer: 'helena', switches: withAlerts });
+  await signIn(page);
+  await page.getByRole('button', { name: 'Resolver' }).click();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet.getByText('Não foi possível pagar com seu cartão')).toBeVisible();
+  await sheet.getByRole('button', { name: 'Ver dados de pagamento' }).click();
+  await expect(page.getByRole('tab', { name: 'Pagamentos', selected: true })).toBeVisible();
+});
+
+test('an add-on is activated for its own contract, and the products come anew', async ({
+  page,
+  company,
+}) => {
+  await company.reset({ customer: 'ana', switches: withAlerts });
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Praia' }).click();
+  await page.getByText('Você possui 2 alertas').waitFor();
+  await page.getByText('Ativar').click();
+  await page.getByRole('button', { name: 'Fechar navegador' }).click();
+  const [activation] = await company.requests('/activateaddon');
+  expect(activation?.body).toMatchObject({ userIdentity: { contractId: 'GP0000000001' } });
+  await expect.poll(() => company.requests('/login/initialInfo')).toHaveLength(1);
+
+  await page.getByText('Ativar').click();
+  await page.getByText('Ativação em andamento').waitFor();
+  await company.happen('ordersAreDone');
+  await page.getByRole('button', { name: 'Entendi' }).click();
+  await expect(page.getByText('Sua conta vence hoje')).toBeVisible();
+  await expect(page.getByText('Ativar')).toBeHidden();
+});
+
+test('without a network the home stays usable and offers to try again', async ({
+  page,
+  company,
+  context,
+}) => {
+  await company.reset({ switches: withAlerts });
+  await signIn(page);
+  await page.getByText('Você possui 2 alertas').waitFor();
+  await context.setOffline(true);
+  await openTab(page, 'Pagamentos').click();
+  await openTab(page, 'Início').click();
+  await expect(page.getByText('Zelto, Ana!')).toBeVisible();
+  await page.getByText('Mudar o endereço').click();
+  const retry = page.getByRole('button', { name: 'Tentar novamente' });
+  await retry.click();
+  await expect(retry).toBeVisible();
+  await context.setOffline(false);
+  await retry.click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect.poll(() => company.requests('/checkAddressChangeEligibility')).toHaveLength(1);
+});
