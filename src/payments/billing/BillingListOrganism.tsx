@@ -66,7 +66,7 @@ export function BillingListOrganism(props: BillingListProps) {
         />
       ))}
       {open.length === 0 && <UpToDate nextDueDate={contract.dueDateInfo?.dueDate} />}
-      <Separator />
+      <Separator style={styles.divider} />
       {open.length > 0 && <UnlockServicesPrompt {...{ contract, unpaidInvoices: open, ...list }} />}
 
       <Heading title={texts.getPaymentHistoryText()} />
@@ -167,13 +167,14 @@ function PreviousMonths({ onPress }: { onPress: () => void }) {
 const styles = StyleSheet.create({
   heading: { marginHorizontal: 24, marginTop: 32, marginBottom: 12 },
   card: { marginHorizontal: 24, marginBottom: 8 },
+  divider: { marginTop: 8 },
   upToDate: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     marginHorizontal: 24,
     marginTop: 4,
-    marginBottom: 24,
+    marginBottom: 16,
   },
   upToDateTexts: { flex: 1, gap: 4 },
   previousMonths: {

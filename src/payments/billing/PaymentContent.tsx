@@ -50,7 +50,7 @@ export function PaymentContent({ contract, billActions, methodActions, ...screen
       {contracts.length > 1 && (
         <>
           <TabListContracts contracts={contracts} currentSelectedContract={selected} />
-          <AddressCard item={{ streetName: contract.addressFull }} />
+          <AddressCard item={{ streetName: contract.addressFull }} marginBottom={0} />
         </>
       )}
       <View onLayout={scrolling.place('bills')}>
@@ -63,16 +63,18 @@ export function PaymentContent({ contract, billActions, methodActions, ...screen
           onChangePaymentData={methodActions.changePaymentData}
         />
       </View>
-      <View onLayout={scrolling.place('paymentData')}>
-        <PaymentDataOrganism
-          key={gpon}
-          contract={contract}
-          isWithinFreeMonth={freeMonth.isFree}
-          onClickChangePaymentMethod={canChangeData ? methodActions.changePaymentData : undefined}
-          onClickChangePaymentMean={methodActions.checkForOrderBlock}
-          onClickDACCKnowMore={methodActions.onClickDACCKnowMore}
-        />
-      </View>
+      {gpon !== undefined && (
+        <View onLayout={scrolling.place('paymentData')}>
+          <PaymentDataOrganism
+            key={gpon}
+            contract={contract}
+            isWithinFreeMonth={freeMonth.isFree}
+            onClickChangePaymentMethod={canChangeData ? methodActions.changePaymentData : undefined}
+            onClickChangePaymentMean={methodActions.checkForOrderBlock}
+            onClickDACCKnowMore={methodActions.onClickDACCKnowMore}
+          />
+        </View>
+      )}
       <InvoiceExemptionOverlay
         isVisible={freeMonth.isNoticeVisible}
         handleVisibility={freeMonth.hideNotice}

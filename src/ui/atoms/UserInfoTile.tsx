@@ -39,5 +39,6 @@ export function UserInfoTile({ label, infoValue, onPress }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   texts: { flex: 1, gap: 4 },
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  /** The drawing ends where the texts of the page do. */
+  button: { padding: 14, marginRight: -14 },
 });
