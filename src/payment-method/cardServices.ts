@@ -1,4 +1,3 @@
-import { toBase64 } from '@/core/format/base64';
 import { get, post } from '@/core/http/client';
 import { ENV_CONSTANTS } from '@/core/http/endpoints';
 import type {
@@ -27,7 +26,7 @@ export type AddonCardPaymentRequest = {
   addressId?: string;
 };
 
-type HubBody = { user: CardUser; orderNumber?: OrderNumber; items?: CardItem[] };
+export type HubBody = { user: CardUser; orderNumber?: OrderNumber; items?: CardItem[] };
 
 export const getSessionInfoHub = (operationType: CardScope, body: HubBody) =>
   post<object>(URL.CREDIT_CARD_SESSION_HUB, { body: { ...body, operationType } });
@@ -38,17 +37,6 @@ export async function getSessionId(scope: CardScope, params: object = {}) {
     : get<CardSession>(`${URL.CREDIT_CARD_SESSION_ID}/${scope}`));
   if (!sessionToken) throw new Error('The card page has no session');
   return sessionToken;
-}
-
-/** A page of the payment gateway carries the whole session in its address. */
-export async function getHubPage(scope: CardScope, body: HubBody) {
-  const session = await getSessionInfoHub(scope, body);
-  return `${URL.CREDIT_CARD_INSERTION_HUB}/${toBase64(JSON.stringify(session))}/${scope}`;
-}
-
-export async function getPage(scope: CardScope, params?: object) {
-  const page = scope === 'payment' ? URL.PURCHASE_ADDON_CC : URL.CREDIT_CARD_INSERTION;
-  return `${page}/${await getSessionId(scope, params)}`;
 }
 
 /** Registers how a change of the card on file ended. */

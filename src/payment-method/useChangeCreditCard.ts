@@ -9,9 +9,9 @@ import { useAuthentication } from '@/core/session/Authentication';
 import type { CardScope, Protocol, ResultCode } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
 
-import { openCardPage } from './card/cardPage';
+import { openBrowserForCreditCard, openBrowserForCreditCardHub } from './card/cardPage';
 import { type Opener, processCardReturn, showCardChange } from './card/cardReturn';
-import { type AddonCardPaymentRequest, getHubPage, getPage } from './cardServices';
+import type { AddonCardPaymentRequest } from './cardServices';
 import type { OrderNumber } from './changeOrderModels';
 
 export const CC_SCOPES = {
@@ -81,15 +81,14 @@ function useCreditcard(scope: CardScope, orderNumber?: OrderNumber) {
       email: userInfo?.email ?? '',
       birthDate: userInfo?.birthday ?? '',
     };
-    const address = isHub
-      ? getHubPage(scope, { user, orderNumber: params?.orderNumber, items: params?.items })
-      : getPage(scope, params);
-    const sessionIdError = await address
-      .then((page) => openCardPage(page, taker))
-      .then(
-        () => false,
-        () => true,
-      );
+    const { orderNumber: addonOrder, items } = params ?? {};
+    const page = isHub
+      ? openBrowserForCreditCardHub(scope, { user, orderNumber: addonOrder, items }, taker)
+      : openBrowserForCreditCard(scope, params, taker);
+    const sessionIdError = await page.then(
+      () => false,
+      () => true,
+    );
     change({ sessionIdLoading: false, sessionIdError });
   };
 

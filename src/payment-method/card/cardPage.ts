@@ -1,11 +1,21 @@
 import type { RefObject } from 'react';
 
+import { toBase64 } from '@/core/format/base64';
+import { ENV_CONSTANTS } from '@/core/http/endpoints';
 import { type ParsedDeepLink, parseLink } from '@/core/navigation/parseLink';
 import { closeBrowser, openBrowser } from '@/core/platform/browser';
 import { onAppLink } from '@/core/platform/links';
+import type { CardScope } from '@/core/store/records';
+
+import { getSessionId, getSessionInfoHub, type HubBody } from '../cardServices';
+
+const { URL } = ENV_CONSTANTS;
 
 /** On Android the app comes back a moment before the link that brought it back. */
 const LINK_DELAY = 3000;
+
+/** Who has opened a page and waits for its answer; nobody, once that screen is gone. */
+type Taker = RefObject<((link: ParsedDeepLink) => void) | undefined>;
 
 let stopWaiting = () => {};
 
@@ -13,10 +23,7 @@ let stopWaiting = () => {};
  * Opens a hosted card page and hands the link with which it ends to `taker`, once.
  * A card link that no open page of this app can have sent reaches nobody.
  */
-export async function openCardPage(
-  address: string,
-  taker: RefObject<((link: ParsedDeepLink) => void) | undefined>,
-) {
+export async function openCardPage(address: string, taker: Taker) {
   stopWaiting();
   const stop = onAppLink((link) => {
     const parsed = parseLink(link);
@@ -34,4 +41,19 @@ export async function openCardPage(
     stop();
     throw failure;
   }
+}
+
+/** A page of the payment gateway carries the whole session in its address. */
+export async function openBrowserForCreditCardHub(scope: CardScope, body: HubBody, taker: Taker) {
+  const session = toBase64(JSON.stringify(await getSessionInfoHub(scope, body)));
+  await openCardPage(`${URL.CREDIT_CARD_INSERTION_HUB}/${session}/${scope}`, taker);
+}
+
+export async function openBrowserForCreditCard(
+  scope: CardScope,
+  params: object | undefined,
+  taker: Taker,
+) {
+  const page = scope === 'payment' ? URL.PURCHASE_ADDON_CC : URL.CREDIT_CARD_INSERTION;
+  await openCardPage(`${page}/${await getSessionId(scope, params)}`, taker);
 }

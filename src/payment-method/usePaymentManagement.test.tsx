@@ -1,0 +1,62 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import type { Contract } from '@/core/store/records';
+import { store } from '@/core/store/store';
+import { openApp } from '@/test/openApp';
+
+import type { World } from '../../simulator/world';
+import { usePaymentManagement } from './usePaymentManagement';
+
+const path = '/login/paymentInfo';
+const selected = () => store.getState().contract.contract;
+
+type Answer = Partial<Parameters<World['scripted']['add']>[0][0]>;
+
+async function managePayments(given: Answer | (() => Answer)) {
+  const world = await openApp();
+  const answer = typeof given === 'function' ? given() : given;
+  world.scripted.add([{ method: 'GET', path, times: 0, ...answer }]);
+  const { result } = await renderHook(usePaymentManagement, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  const load = () => act(() => result.current.fetchPaymentManagement());
+  await load();
+  return { load, world, getState: () => result.current.paymentManagementState };
+}
+
+test('fresh data replaces the contracts, save the known billing type of the selected one', async () => {
+  let before: Partial<Contract> = {};
+  const { getState } = await managePayments(() => {
+    before = selected()!;
+    const renewed = { ...before, billingType: 'Novo Pré Pago', price: 1 };
+    return { body: { contracts: [renewed, { gpon: 'NEW' }] } };
+  });
+  expect(getState()).toMatchObject({ loading: false, error: false, empty: false });
+  expect(selected()).toEqual({ ...before, price: 1 });
+  expect(store.getState().contract.contracts).toHaveLength(2);
+});
+
+test.each([
+  [
+    'another customer',
+    { body: { contracts: [{ gpon: 'OTHER' }] } },
+    { empty: false, error: false },
+  ],
+  ['no contracts', { body: { contracts: [] } }, { empty: true, error: false }],
+  ['nothing', { body: '' }, { empty: true, error: true, networkCallErrorCount: 1 }],
+  ['no answer', { status: 500 }, { empty: false, error: true, networkCallErrorCount: 1 }],
+])('%s: what is shown stays', async (_, answer, state) => {
+  const { getState } = await managePayments(answer);
+  expect(getState()).toMatchObject({ ...state, loading: false });
+  expect(selected()?.title).toBe('Casa');
+});
+
+test('failures are counted until the next answer', async () => {
+  const { load, world, getState } = await managePayments({ status: 500 });
+  await load();
+  expect(getState()).toMatchObject({ error: true, networkCallErrorCount: 2 });
+  world.scripted.add([{ method: 'GET', path, body: { contracts: [] } }]);
+  await load();
+  expect(getState()).toMatchObject({ error: false, networkCallErrorCount: 0 });
+});
