@@ -49,7 +49,7 @@ export function DaccRequestHistoryDetailsScreen({
     <TemplateOrganism>
       <RoundedCornerTemplateOrganism padding={[24, 24, 24, 24]}>
         <ActionBarArrow onPress={leave(tagClickGoBack)} />
-        <ScrollArea contentContainerStyle={styles.content}>
+        <ScrollArea style={styles.scroll} contentContainerStyle={styles.content}>
           <TitleText textContent={pageTitle} fontSize={24} />
           {account.length > 0 && (
             <View style={[styles.account, { backgroundColor: greyBackground }]}>
@@ -73,6 +73,7 @@ export function DaccRequestHistoryDetailsScreen({
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 32, paddingBottom: 24 },
+  scroll: { marginBottom: 16 },
+  content: { gap: 32 },
   account: { padding: 16, borderRadius: 8 },
 });

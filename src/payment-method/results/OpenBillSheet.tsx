@@ -4,6 +4,7 @@ import { useEffect, useRef } from 'react';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ButtonPrimaryV2 } from '@/ui/atoms/buttons';
 import { SimpleText } from '@/ui/atoms/texts';
+import { StyleTextV2 } from '@/ui/results/StyleTextV2';
 import { DefaultDialogOrganismV2 } from '@/ui/sheets/DefaultDialogOrganismV2';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { TextIconBody } from '@/ui/sheets/TextIconBody';
@@ -48,7 +49,7 @@ export function OpenBillSheet({
               fontSize={20}
             />
           }
-          bodyContent={<SimpleText textContent={text} fontSize={16} />}
+          bodyContent={<StyleTextV2 content={text} />}
         />
       }
       buttonsContent={

@@ -119,6 +119,7 @@ function Warning() {
       <SimpleText
         {...text}
         fontFamily={fontFamily.simplonRegular}
+        style={styles.consequence}
         textContent="Se alguma conta continuar em aberto, os serviços serão bloqueados novamente em 4 dias e você não poderá pedir um novo desbloqueio."
       />
     </AlertSimple>
@@ -128,4 +129,5 @@ function Warning() {
 const styles = StyleSheet.create({
   bills: { marginVertical: 16 },
   bill: { marginHorizontal: 0 },
+  consequence: { marginTop: 8 },
 });
