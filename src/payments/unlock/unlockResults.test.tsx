@@ -1,0 +1,40 @@
+import { store } from '@/core/store/store';
+import { openApp } from '@/test/openApp';
+import { findFaultyResults, type Visit } from '@/test/resultVisits';
+
+import {
+  EnumUnblockServicesFeedbackOption,
+  EnumUnblockServicesTypes,
+  feedbackMapping,
+  getKeyValuesProtocol,
+} from './unlockCodes';
+import { unlockResults } from './unlockResults';
+
+test.each([
+  ['padaria', { number: '20261226000123', date: '26/12/2026' }],
+  ['maria', undefined],
+] as const)(
+  '%s can read and leave every answer, whose protocol is %j',
+  async (customer, protocol) => {
+    await openApp({ customer });
+    const keyValues = getKeyValuesProtocol(protocol);
+    const unpaidInvoices = protocol && store.getState().contract.contract?.paymentInfo;
+    const inPayments = (screen: string) => ['TabNavigationStack', 'PaymentStack', screen];
+    const visits: Visit[] = [
+      ...Object.keys(unlockResults).map((name) => ({ path: [name], params: { keyValues } })),
+      ...Object.keys(feedbackMapping).map((type) => ({
+        path: ['FeedbackUnlockInTrust'],
+        params: { type, keyValues },
+      })),
+      ...Object.values(EnumUnblockServicesFeedbackOption).map((option) => ({
+        path: inPayments('UnblockServicesFeedback'),
+        params: { option, keyValues },
+      })),
+      ...Object.values(EnumUnblockServicesTypes).map((type) => ({
+        path: inPayments('UnblockServicesScreen'),
+        params: { type, keyValues, unpaidInvoices },
+      })),
+    ];
+    expect(await findFaultyResults(visits)).toEqual({});
+  },
+);
