@@ -47,8 +47,8 @@ export type SessionSettings = {
 /** The one holder of the authentication state. */
 export type Session = {
   settings: SessionSettings;
-  /** Settles once it is known which start screens the customer has seen. */
-  startFlags?: Promise<void>;
+  /** Settles once it is known which screen follows the splash. */
+  isDecided?: Promise<void>;
   /** The end of a session that is under way. */
   ending?: Promise<void>;
   getState: () => AuthenticationState;

@@ -65,11 +65,21 @@ export function startUp(session: Session) {
   let resignin: ResigninPayload | undefined;
   let seen = getState();
 
+  let decide = () => {};
+  session.isDecided = new Promise((resolve) => {
+    decide = resolve;
+  });
+  /** Who has seen the introduction goes on to the sign-in or to his data, as soon as it is known to which. */
+  function isReady() {
+    const { hasAlreadyOnboard } = getState();
+    const isKnown = !isReadingTokens && session.settings.isLoaded;
+    if (hasAlreadyOnboard === false || (hasAlreadyOnboard && isKnown)) decide();
+    return hasAlreadyOnboard === true && isKnown;
+  }
+
   /** With a stored session the app loads its data, else it waits for the splash and offers the sign-in. */
   function begin() {
-    const { hasAlreadyOnboard, isSplashFinished } = getState();
-    const isReady = !isReadingTokens && session.settings.isLoaded && hasAlreadyOnboard === true;
-    if (hasBegun || !isReady || (!tokens && !isSplashFinished)) return;
+    if (!isReady() || hasBegun || (!tokens && !getState().isSplashFinished)) return;
     hasBegun = true;
     if (!tokens) return dispatch({ type: 'ENABLE_START_LOGIN' });
     const { isEnableAuthenticationMetrics } = session.settings;
@@ -109,7 +119,7 @@ export function startUp(session: Session) {
     eventBus.on(MAINTENANCE_EVENT, () => dispatch({ type: 'IS_MAINTENANCE_ACTIVE' })),
   ];
 
-  session.startFlags = readStartFlags(session);
+  void readStartFlags(session);
   void read(getStoredRedirect()).then((redirect) => redirect && dispatch(redirect));
   void readTokens().then((stored) => {
     tokens = stored;

@@ -1,0 +1,141 @@
+// Prints how heavy the app is beside a bare screen on the same toolkit, in the browser, on a processor
+// slowed down to that of an old phone. The lowest of several rounds counts: all else is the machine's noise.
+import { spawnSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { extname, join } from 'node:path';
+
+import { chromium, type Page } from '@playwright/test';
+
+import { chromium as executablePath } from './chromium.js';
+
+const SLOWDOWN = 6;
+const ROUNDS = 7;
+
+function build(project: string, output: string) {
+  const env = { ...process.env, EXPO_PUBLIC_ENV: 'e2e', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  const args = ['expo', 'export', '-p', 'web', '--output-dir', output, project];
+  const { status, stderr } = spawnSync('npx', args, { env, encoding: 'utf8' });
+  if (status !== 0) throw new Error(stderr);
+}
+
+const types: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript' };
+function serve(folder: string, port: number) {
+  createServer(({ url = '/' }, answer) => {
+    const { pathname } = new URL(url, 'http://localhost');
+    const file = pathname === '/' ? '/index.html' : pathname;
+    answer.setHeader('Content-Type', types[extname(file)] ?? 'application/octet-stream');
+    answer.end(readFileSync(join(folder, file)));
+  }).listen(port);
+  return `http://localhost:${port}`;
+}
+
+build('.', 'dist/web');
+build('scripts/bare', '../../dist/bare');
+const app = serve('dist/web', 8201);
+const bare = serve('dist/bare', 8202);
+await import('../simulator/serve.ts');
+const browser = await chromium.launch({ executablePath });
+
+/** A visit by somebody who has used the app before and wants no show. */
+async function visit<Result>(
+  address: string,
+  slowdown: number,
+  visitor: (page: Page) => Promise<Result>,
+) {
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    locale: 'pt-BR',
+    reducedMotion: 'reduce',
+    extraHTTPHeaders: { 'X-Simulator-World': `bench ${Math.random()}` },
+  });
+  await context.request.post('http://localhost:4000/simulator/reset', { data: {} });
+  await context.addInitScript(() => localStorage.setItem('hasAlreadyOnboarding', 'true'));
+  const page = await context.newPage();
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  await page.goto(address, { waitUntil: 'commit' });
+  const result = await visitor(page);
+  await context.close();
+  return result;
+}
+
+/** How long after the page's start it shows the text; the last of several presses begins the wait anew. */
+const timeUntil = (page: Page, text: string) =>
+  page.evaluate(async (wanted) => {
+    const frame = () => new Promise(requestAnimationFrame);
+    while (!document.getElementById('root')?.textContent?.includes(wanted)) await frame();
+    await frame();
+    return performance.now();
+  }, text);
+
+const loadedCode = (page: Page) =>
+  page.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .filter(({ name }) => name.endsWith('.js'))
+      .reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).decodedBodySize, 0),
+  );
+
+async function signIn(page: Page) {
+  const preLogin = await timeUntil(page, 'Com que perfil');
+  const press = await page.evaluate(() => {
+    document.querySelector<HTMLElement>('[data-testid=varejoEntrar]')?.click();
+    return performance.now();
+  });
+  const home = (await timeUntil(page, 'Zelto, Ana!')) - press;
+  return { preLogin, home, code: await loadedCode(page) };
+}
+
+/** The memory in use after so many changes of tab and screen. */
+async function heapAfter(page: Page, changes: number[]) {
+  const devTools = await page.context().newCDPSession(page);
+  const sizes: number[] = [];
+  const steps = ['Pagamentos', 'Detalhes', 'Voltar', 'Produtos', 'Suporte', 'Mais', 'Início'];
+  for (let done = 0; done <= Math.max(...changes); done += 1) {
+    if (changes.includes(done)) {
+      await devTools.send('HeapProfiler.collectGarbage');
+      sizes.push((await devTools.send('Runtime.getHeapUsage')).usedSize);
+    }
+    const name = steps[done % steps.length]!;
+    const control = page.getByRole('tab', { name }).or(page.getByRole('button', { name }));
+    await control
+      .or(page.getByText(name, { exact: true }))
+      .first()
+      .click();
+  }
+  return sizes as [number, number];
+}
+
+const rounds = { bare: [] as number[], preLogin: [] as number[], home: [] as number[] };
+let code = 0;
+for (let round = 0; round < ROUNDS; round += 1) {
+  rounds.bare.push(await visit(bare, SLOWDOWN, (page) => timeUntil(page, 'Pronto')));
+  const times = await visit(app, SLOWDOWN, signIn);
+  rounds.preLogin.push(times.preLogin);
+  rounds.home.push(times.home);
+  code = times.code;
+}
+const bareCode = await visit(bare, 1, async (page) => {
+  await timeUntil(page, 'Pronto');
+  return loadedCode(page);
+});
+const [after20, after200] = await visit(app, 1, async (page) => {
+  await signIn(page);
+  return heapAfter(page, [20, 200]);
+});
+
+const standard = Math.min(...rounds.bare);
+const report = (title: string, value: number, unit: string, ratio: number) =>
+  console.log(
+    `${title.padEnd(34)}${value.toFixed(2).padStart(6)} ${unit}${ratio.toFixed(2).padStart(7)} ×`,
+  );
+console.log(
+  `Beside a bare screen (${(standard / 1000).toFixed(2)} s, ${(bareCode / 1e6).toFixed(2)} MB):`,
+);
+const [preLogin, home] = [Math.min(...rounds.preLogin), Math.min(...rounds.home)];
+report('start to the choice of a profile', preLogin / 1000, 's ', preLogin / standard);
+report('sign-in to a usable home', home / 1000, 's ', home / standard);
+report('code loaded until then', code / 1e6, 'MB', code / bareCode);
+report('memory after 200 changes, not 20', after200 / 1e6, 'MB', after200 / after20);
+process.exit();
