@@ -5,6 +5,7 @@ import { useAnalytics } from '@/core/analytics/Analytics';
 import { configNames } from '@/core/config/configNames';
 import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import type { Contract, Invoice } from '@/core/store/records';
+import { GrowingList } from '@/ui/atoms/GrowingList';
 import { Separator } from '@/ui/atoms/Separator';
 import { SimpleText, TitleText } from '@/ui/atoms/texts';
 import { Touchable } from '@/ui/atoms/Touchable';
@@ -70,14 +71,17 @@ export function BillingListOrganism(props: BillingListProps) {
       {open.length > 0 && <UnlockServicesPrompt {...{ contract, unpaidInvoices: open, ...list }} />}
 
       <Heading title={texts.getPaymentHistoryText()} />
-      {paid.map((bill) => (
-        <BillingItemV2
-          key={bill.period}
-          bill={bill}
-          tagId={`historico_de_pagamentos_btn_fatura_${bill.month}`}
-          {...list}
-        />
-      ))}
+      <GrowingList
+        items={paid}
+        drawItem={(bill) => (
+          <BillingItemV2
+            key={bill.period}
+            bill={bill}
+            tagId={`historico_de_pagamentos_btn_fatura_${bill.month}`}
+            {...list}
+          />
+        )}
+      />
       {paid.length === 0 && <EmptyPaymentHistoryOrganism />}
       {shown.length < invoicesInfo.length && <PreviousMonths onPress={() => setIsWide(true)} />}
     </View>

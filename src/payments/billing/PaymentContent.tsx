@@ -85,21 +85,30 @@ export function PaymentContent({ contract, billActions, methodActions, ...screen
 
 /** What stays of the header above the section that is scrolled to. */
 const HEADER = 100;
+const SETTLED = 1500;
+const nowhere = {
+  scrollToPaymentInfo: undefined,
+  scrollToBillingList: undefined,
+  scrollToPaymentHistory: undefined,
+};
 
 function useScrolling({ navigation, route }: ScreenProps<'PaymentScreen'>) {
   const { scrollToPaymentInfo, scrollToBillingList, scrollToPaymentHistory } = route.params ?? {};
   const [tops, setTops] = useState<{ bills?: number; paymentData?: number }>({});
   const billsTop = scrollToBillingList || scrollToPaymentHistory ? tops.bills : undefined;
   const scrollTo = scrollToPaymentInfo ? tops.paymentData : billsTop;
+  const isScrolling = scrollTo !== undefined;
   useEffect(() => {
-    // Scrolled to once, the page is the customer's: it does not jump when a section grows.
-    if (scrollTo !== undefined)
-      navigation.setParams({
-        scrollToPaymentInfo: undefined,
-        scrollToBillingList: undefined,
-        scrollToPaymentHistory: undefined,
-      });
-  }, [scrollTo, navigation]);
+    if (!isScrolling) return;
+    // The page follows the section until it has settled; then it is the customer's, and jumps no more.
+    const settle = () => navigation.setParams(nowhere);
+    const timer = setTimeout(settle, SETTLED);
+    const forgetBlur = navigation.addListener('blur', settle);
+    return () => {
+      clearTimeout(timer);
+      forgetBlur();
+    };
+  }, [isScrolling, navigation]);
 
   return {
     scrollTo,
