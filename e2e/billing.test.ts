@@ -1,17 +1,8 @@
-import type { Page } from '@playwright/test';
-
 import type { WorldOptions } from '../simulator/world.ts';
-import { expect, signIn, test } from './app.ts';
-
-async function openPayments(page: Page) {
-  await signIn(page);
-  await page.getByRole('tab', { name: 'Pagamentos' }).click();
-  await expect(page.getByText('Contas em aberto')).toBeVisible();
-}
+import { expect, openPayments, signIn, test } from './app.ts';
 
 test('a bill whose billet is no longer valid gets a new one', async ({ page, company }) => {
   await company.reset({ customer: 'maria' });
-  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await openPayments(page);
   const bill = page.getByRole('button', { name: /Venceu em/ });
   await bill.click();
@@ -119,7 +110,7 @@ test('payment data that is missing is asked for, and again after a failure', asy
 }) => {
   await company.answer([{ method: 'GET', path: '/userInfo/paymentinfo', status: 503 }]);
   await openPayments(page);
-  await page.getByText('Praia').click();
+  await page.getByTestId('Pagamentos').getByText('Praia').click();
   await expect(page.getByText('Erro ao carregar informações')).toBeVisible();
   await page.getByText('Tentar novamente').click();
   await expect(page.getByText('Dia de renovação do ciclo')).toBeVisible();

@@ -1,20 +1,11 @@
 import type { Download, Page } from '@playwright/test';
 
 import { barriers } from './accessibility.ts';
-import { expect, signIn, test } from './app.ts';
+import { expect, openPayments, test } from './app.ts';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
 const copied = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
-
-async function openPayments(page: Page) {
-  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-  // Whoever has seen the tip about other ways to sign in does not see it again.
-  await page.addInitScript(() => localStorage.setItem('showIncentiveBs', 'true'));
-  await signIn(page);
-  await page.getByRole('tab', { name: 'Pagamentos' }).click();
-  await expect(page.getByText('Contas em aberto')).toBeVisible();
-}
 
 async function download(page: Page): Promise<[name: string, content: string]> {
   const [file] = await Promise.all([page.waitForEvent('download'), press(page, /^Baixar boleto/)]);

@@ -96,7 +96,7 @@ export function useMethodActions(contract: Partial<Contract>) {
       type: `${paymentMean}_${alertType}`,
       bank: bankName,
       ag: agency,
-      cc: `${account}-${digit}`,
+      cc: [account, digit].filter(Boolean).join('-'),
     });
   }
 
