@@ -44,6 +44,18 @@ export const otherCustomers = {
       customer({ name: 'Rita Barros Melo', cpf: '777111444', hasFibre: false, hasLegacy: true }),
   },
 
+  oficina: {
+    about: 'business; legacy products only',
+    create: () =>
+      customer({
+        name: 'Otávio Lins Prado',
+        cpf: '777111555',
+        company: { name: 'Oficina Lins Ltda', cnpj: '876543210001' },
+        hasFibre: false,
+        hasLegacy: true,
+      }),
+  },
+
   davi: {
     about: 'one product, of unknown status',
     create: () =>

@@ -2,7 +2,12 @@ import { createHash, randomUUID } from 'node:crypto';
 
 import { z } from 'zod';
 
-import { type CustomerName, customerNames, customers } from '../company/customers.ts';
+import {
+  createCustomer,
+  type CustomerName,
+  customerNames,
+  customers,
+} from '../company/customers.ts';
 import { type Endpoints, page, refuse, text } from '../endpoint.ts';
 import { choice, html, redirect, toApp } from '../pages.ts';
 import type { World } from '../world.ts';
@@ -37,7 +42,7 @@ export const identityProvider = {
     query: authorisation,
     answer({ world, query }) {
       const chosen = query.choice ?? world.signsIn;
-      if (chosen === null) return chooser(query);
+      if (chosen === null) return chooser(query, world.now());
       const answer = new URL(query.redirect_uri);
       answer.searchParams.set('state', query.state);
       if (chosen === 'refuse') answer.searchParams.set('error', 'access_denied');
@@ -50,11 +55,13 @@ export const identityProvider = {
   'GET /logout': page({ answer: ({ headers }) => redirect(toApp(headers, 'portavo:/')) }),
 } satisfies Endpoints;
 
-function chooser(query: z.infer<typeof authorisation>) {
+function chooser(query: z.infer<typeof authorisation>, now: Date) {
   const address = (value: string) =>
     `/login?${new URLSearchParams({ ...(query as Record<string, string>), choice: value })}`;
   const isBusiness = query.acr_values === business;
-  const names = customerNames.filter((name) => (name === 'padaria') === isBusiness);
+  const names = customerNames.filter(
+    (name) => createCustomer(name, now).user.isCompany === isBusiness,
+  );
   return html(
     'Entrar na Zelto',
     names.map((name) => choice(address(name), name, customers[name].about)).join('') +

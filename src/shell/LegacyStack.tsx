@@ -1,20 +1,25 @@
-import { type RouteName, Stack } from '@/core/navigation/navigation';
-import { useAuthentication } from '@/hooks';
-import { texts } from '@/ui/texts/texts';
+import { type Inside, Stack } from '@/core/navigation/navigation';
+import { useAuthentication } from '@/core/session/Authentication';
 
-import { StandIn } from './StandIn';
+import { MultiStatusProductsScreen } from './legacy/MultiStatusProductsScreen';
+import { OnlyLegacyProductsScreen } from './legacy/OnlyLegacyProductsScreen';
+import { OnlyUnknownStatusProductsScreen } from './legacy/OnlyUnknownStatusProductsScreen';
+import {
+  RedirectToAppFixoraScreen,
+  RedirectToAppTessivoScreen,
+} from './legacy/RedirectToAppScreen';
 
-const standIn = (title: string) =>
-  function LegacyScreen() {
-    const { signOut } = useAuthentication();
-    return <StandIn title={title} actions={{ [texts.getExitText()]: () => void signOut(true) }} />;
-  };
-
-const screens = {
-  OnlyLegacyProducts: standIn(texts.getWhatDoYouWannaDoText()),
-  MultiStatusProducts: standIn(texts.getWhichProductText()),
-  OnlyUnknownStatusProductsScreen: standIn(texts.getLetsTalkText()),
-};
+declare module '@/core/navigation/navigation' {
+  interface RouteParams {
+    LegacyStack: Inside & { tagFlow?: string };
+    /** Parameters mean that the customer comes from the choice of a product. */
+    OnlyLegacyProducts: { tagFlow: string } | undefined;
+    MultiStatusProducts: undefined;
+    OnlyUnknownStatusProductsScreen: { contractName: string; tagFlow: string } | undefined;
+    RedirectToAppTessivo: { hasAppInstalled: boolean };
+    RedirectToAppFixora: { hasAppInstalled: boolean };
+  }
+}
 
 /** For customers whose products this app does not manage, or not yet. */
 export function LegacyStack() {
@@ -22,9 +27,14 @@ export function LegacyStack() {
   const other = showOnlyUnknownStatus ? 'OnlyUnknownStatusProductsScreen' : 'MultiStatusProducts';
   return (
     <Stack.Navigator initialRouteName={showOnlyLegacy ? 'OnlyLegacyProducts' : other}>
-      {Object.entries(screens).map(([name, component]) => (
-        <Stack.Screen key={name} name={name as RouteName} component={component} />
-      ))}
+      <Stack.Screen name="OnlyLegacyProducts" component={OnlyLegacyProductsScreen} />
+      <Stack.Screen name="MultiStatusProducts" component={MultiStatusProductsScreen} />
+      <Stack.Screen name="RedirectToAppTessivo" component={RedirectToAppTessivoScreen} />
+      <Stack.Screen name="RedirectToAppFixora" component={RedirectToAppFixoraScreen} />
+      <Stack.Screen
+        name="OnlyUnknownStatusProductsScreen"
+        component={OnlyUnknownStatusProductsScreen}
+      />
     </Stack.Navigator>
   );
 }

@@ -92,6 +92,8 @@ export function startUp(session: Session) {
     if (!resignin || !hasPermissonWarningAlreadyViewed || showOnboard || !isSplashFinished) return;
     const { signoutBySingleLogin } = resignin;
     resignin = undefined;
+    // Whoever waits for the installation has no stored session any more, and needs none to read about it.
+    if (getState().showOnlyUnknownStatus) return;
     if (session.ending || getState().isEnabledToStartLogin) return;
     void (signoutBySingleLogin && getState().isSignedIn ? signOut(session) : reSignin(session));
   }
