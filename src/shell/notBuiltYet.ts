@@ -28,7 +28,6 @@ export const notBuiltYet: Titles = {
   SchedulingFaleidRepairTryAgainFbScreen: texts.getSchedulingText(),
   SchedulingErrorMaxAttemptsFbScreen: texts.getSchedulingText(),
   SchedulingScopeFailFbScreen: texts.getSchedulingText(),
-  CallSpecialist: texts.getNeedHelpText(),
   FixoraOptions: texts.getTabSupportText(),
   FeedbackChangeNetwork: texts.getConfigureYoursNetworksText(),
   ChangeNetwork: texts.getConfigureYoursNetworksText(),

@@ -1,8 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StatusBar, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Gradient } from '@/ui/atoms/Gradient';
 import { SafeArea } from '@/ui/frames/SafeArea';
+import { ScreenStatusBar } from '@/ui/frames/ScreenStatusBar';
 
 export const splashGreens = ['#136C30', '#5EB030'] as const;
 /** White texts are hard to read on the light end: it lies below the screen. */
@@ -19,7 +20,7 @@ export const GreenPage = ({
   children: ReactNode;
 }) => (
   <Gradient colors={colors} style={styles.fill}>
-    <StatusBar barStyle="light-content" />
+    <ScreenStatusBar barStyle="light-content" />
     <SafeArea edges={edges} style={styles.fill}>
       {children}
     </SafeArea>
