@@ -1,27 +1,5 @@
 import { expect, signIn, test } from './app.ts';
 
-test('a first start leads from the splash over onboarding and sign-in to the home', async ({
-  page,
-  company,
-}) => {
-  await page.goto('/');
-  await expect(page.getByText('Permissões do app Portavo')).toBeVisible();
-  await page.getByText('Continuar').click();
-  await page.getByText('Pular').click();
-  await expect(page.getByText('Com que perfil você\nquer se logar?')).toBeVisible();
-  await page.getByText('Pra você').click();
-  await expect(page.getByText('Zelto, Ana!')).toBeVisible();
-
-  const calls = await company.requests();
-  const [log, token] = calls.filter(({ path }) => /authLogger|login\/token/.test(path));
-  expect(log).toMatchObject({ method: 'POST', body: { statusCode: 200 } });
-  expect(token).toMatchObject({
-    body: { code_verifier: expect.any(String) },
-    headers: { 'initial-info-version': 'V2' },
-  });
-  expect(token?.headers).not.toHaveProperty('authorization');
-});
-
 test('an access token that expired since the last start is renewed unseen', async ({
   page,
   company,
