@@ -10,6 +10,7 @@ test('a first start leads from the splash to a living home, a second one straigh
   page,
   company,
 }) => {
+  test.slow(); // with every animation, and two splashes
   await company.reset({ customer: 'maria' });
   await page.emulateMedia({ reducedMotion: 'no-preference' });
   const splash = page.getByTestId('animated');
