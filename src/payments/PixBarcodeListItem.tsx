@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useHardwareBack } from '@/core/navigation/back';
 import { exitToPayments } from '@/core/navigation/exits';
 import type { Navigation } from '@/core/navigation/navigation';
 import { configNames, useRemoteConfig } from '@/hooks';
@@ -36,8 +35,6 @@ export function PixBarcodeListItem({ pix, barCode, report }: Props) {
   const navigation = useNavigation<Navigation>();
   const isPixOn = useRemoteConfig().getConfigAsBoolean(configNames.COPY_PIX);
   const barCodeSheet = useRef<SheetRef>(null);
-  // The screen below may still show the bill without its billet, and offer to make another.
-  useHardwareBack(() => exitToPayments(navigation));
 
   async function copyPix() {
     report('btn_copiar_codigo_pix');

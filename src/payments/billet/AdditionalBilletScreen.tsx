@@ -69,6 +69,7 @@ export function AdditionalBilletScreen(props: ScreenProps<'AdditionalBilletScree
           image: images.sucesso,
           title: words?.pageTitle,
           onMountAction: reportScreen,
+          isFinal: true,
           onLeaveButtonClick({ navigation }) {
             report(`btn_${texts.getQuitText()}`);
             exitToPayments(navigation);

@@ -51,6 +51,7 @@ export const InvoiceDetailFeedbackScreen = resultScreenByType<InvoiceDetailFeedb
       image: images.sucesso,
       title: texts.getIsOkayText(),
       onLeaveButtonClick: ({ navigation }) => exitToPayments(navigation),
+      isFinal: true,
       onMountAction: () => screenTag(requestedBillet)(),
       middleContent: () => (
         <PixBarcodeListItem pix={bill?.pix} barCode={bill?.barCode} report={reportCode} />
