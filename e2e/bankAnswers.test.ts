@@ -1,3 +1,4 @@
+import { barriers } from './accessibility.ts';
 import { expect, receiveLink, signIn, test } from './app.ts';
 
 const link = (gpon: string, notice: string) => `portavo://daccfeedback/${gpon}/${notice}`;
@@ -7,6 +8,7 @@ test("the bank's answer speaks of the contract that it is about", async ({ page,
   await signIn(page);
   await receiveLink(page, link('GP0000000002', 'RETORNO_BANCO_DACC_RECUSADO'));
   await expect(page.getByText(refused)).toBeVisible();
+  expect(await barriers(page)).toEqual([]);
   await expect(page.getByText(/pague Zelto Fibra com boleto bancário/)).toBeVisible();
   await page.getByText('Falar com o banco').click();
   await expect(page.getByText(/Não identificamos nenhum aplicativo de banco/)).toBeVisible();

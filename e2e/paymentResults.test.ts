@@ -1,3 +1,4 @@
+import { barriers } from './accessibility.ts';
 import { expect, signIn, test } from './app.ts';
 
 test('a change of payment mean reminds of the bill that is still open', async ({
@@ -16,6 +17,7 @@ test('a change of payment mean reminds of the bill that is still open', async ({
 
   await expect(page.getByText('Pedido concluído')).toBeVisible();
   await expect(page.getByText('Você ainda tem contas em aberto')).toBeVisible();
+  expect(await barriers(page)).toEqual([]);
   await page.getByText('Gerar boleto').click();
   await expect(page.getByText('Contas em aberto')).toBeInViewport();
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { barriers } from './accessibility.ts';
 import { expect, signIn, test } from './app.ts';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
@@ -17,6 +18,7 @@ test('services come back on trust once, until the bills have to be paid', async 
   await signIn(page);
   await askToUnlock(page);
   await expect(page.getByText('Você confirma o pagamento da(s) conta(s) abaixo?')).toBeVisible();
+  expect(await barriers(page)).toEqual([]);
   await page.getByRole('button', { name: 'Confirmar Pagamento(s)' }).dblclick();
   await expect(page.getByText('Pedido de desbloqueio feito')).toBeVisible();
   await expect(page.getByText('Protocolo:')).toBeVisible();
@@ -51,6 +53,7 @@ test('a request to unlock that fails twice leads to people who can help', async 
   await press(page, 'Confirmar Pagamento(s)');
   await press(page, 'Tentar novamente');
   await expect(page.getByText('Não foi possível concluir seu pedido')).toBeVisible();
+  expect(await barriers(page)).toEqual([]);
   await expect(page.getByText('Protocolo:')).toBeVisible(); // of the question before
 
   await press(page, 'Falar com a Zelto');

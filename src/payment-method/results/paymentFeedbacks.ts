@@ -1,132 +1,25 @@
-import {
-  callSpecialist,
-  contextMapping,
-  logCallRequest,
-  openDeviceDialer,
-} from '@/core/contact/callCompany';
-import {
-  exitToHome,
-  exitToPayments,
-  exitToPaymentsScrollToPaymentHistory,
-} from '@/core/navigation/exits';
-import type { Routes } from '@/core/navigation/navigation';
+import { contextMapping, openDeviceDialer } from '@/core/contact/callCompany';
+import { exitToHome } from '@/core/navigation/exits';
 import { goToHistoryByTabNavStack } from '@/core/navigation/shortcuts';
-import type { CallContext, ChatRequest, Gpon } from '@/core/store/records';
-import { ActionBarArrow } from '@/ui/bars/actionBars';
 import { chatFlows } from '@/ui/contact/chatFlows';
-import type { FeedbackTable, ResultContext, ResultRow } from '@/ui/results/resultScreen';
+import type { FeedbackTable } from '@/ui/results/resultScreen';
 import { texts } from '@/ui/texts/texts';
 import { images } from '@/ui/theme/images';
 
-import { exitToOpenBill } from '../openBill';
 import * as types from '../paymentResultTypes';
+import {
+  backToPayments,
+  callRequest,
+  type Context,
+  notInApp,
+  otherOrder,
+  payFirst,
+  unableToChange,
+  withCall,
+  withChat,
+  withExit,
+} from './paymentFeedbackRows';
 import * as tags from './paymentFeedbackTags';
-
-type Context = ResultContext<Routes['FeedbackChangePaymentMethod']> & {
-  remindOfOpenBill: () => void;
-  offerToTalk: () => void;
-};
-type Row = ResultRow<Context>;
-
-function callRequest(gpon: Gpon, subject?: CallContext['context']) {
-  void logCallRequest();
-  void callSpecialist(gpon, subject);
-}
-
-const withExit: Row = { onLeaveButtonClick: ({ navigation }) => exitToPayments(navigation) };
-
-const backToPayments: Row = {
-  topButtonTitle: texts.getBackToPaymentsText(),
-  onPressTopButton: ({ navigation }) => exitToPayments(navigation),
-};
-
-const withChat = (userFlow: ChatRequest['userFlow'], tagClick: (caption: string) => void): Row => ({
-  onPressChatButton({ startChat, analytics }) {
-    tagClick(texts.getChatSpecialistText());
-    void startChat({ userFlow }).then(() => analytics.tagClick('btn_chat_com_atendente'));
-  },
-});
-
-const withCall: Row = {
-  topButtonTitle: texts.getCallExpertText(),
-  topButtonType: 'secondary',
-  onPressTopButton: ({ askToCall }) => askToCall(),
-  callSheet: {
-    tagId: 'modal_ligar_zelto',
-    primaryButtonTagId: 'modal_ligar_zelto_btn_prosseguir_ligacao',
-    primaryButtonTestID: 'refRSpecialistBSheet',
-  },
-};
-
-/** Another order keeps the change from being made now. */
-const otherOrder = (
-  subtitle: string,
-  tagHome: (isCompany: boolean) => void,
-  tagExit: (isCompany: boolean) => void,
-): Row => ({
-  image: images.insucesso,
-  title: texts.getNotPossibleToChangePaymentMethodText(),
-  subtitle,
-  topButtonTitle: texts.getGoHomeText(),
-  topButtonType: 'secondary',
-  onPressTopButton({ navigation, isCompany }) {
-    tagHome(isCompany);
-    exitToHome(navigation);
-  },
-  onLeaveButtonClick({ navigation, isCompany }) {
-    tagExit(isCompany);
-    exitToHome(navigation);
-  },
-});
-
-const unableToChange: Row = {
-  ...withExit,
-  image: images.insucesso,
-  title: texts.getUnableToChangeDataText(),
-};
-
-const payOpenBill = (
-  tagClick: (caption: string, isCompany: boolean) => void,
-  tagScreen: (isCompany: boolean) => void,
-): Row => ({
-  ...unableToChange,
-  subtitle: texts.getChangeOfPaymentMeanFailedWithBilletText(),
-  topButtonTitle: texts.getVisualizeBilletText(),
-  onPressTopButton({ navigation, isCompany }) {
-    tagClick(texts.getVisualizeBilletText(), isCompany);
-    exitToOpenBill(navigation);
-  },
-  onMountAction: ({ isCompany }) => tagScreen(isCompany),
-});
-
-const payOverdueBill = (
-  tagClick: (caption: string, isCompany: boolean) => void,
-  tagScreen: (isCompany: boolean) => void,
-): Row => ({
-  ...unableToChange,
-  subtitle: texts.getChangeOfPaymentMeanFailedWithoutBilletText(),
-  topButtonTitle: texts.getGenerateTicketText(),
-  onPressTopButton({ navigation, isCompany }) {
-    tagClick(texts.getGenerateTicketText(), isCompany);
-    exitToPaymentsScrollToPaymentHistory(navigation);
-  },
-  onMountAction: ({ isCompany }) => tagScreen(isCompany),
-});
-
-/** What the app does not offer to this customer, only the people of the company. */
-const notInApp = (heading: string): Row => ({
-  header: () => <ActionBarArrow title={heading} />,
-  image: images.insucesso,
-  title: texts.getChangePaymentServiceUnavailableTitleText(),
-  subtitle: texts.getChangePaymentServiceUnavailableSubTitleText(),
-  topButtonTitle: texts.getCallZeltoMessageText(),
-  onPressTopButton({ analytics, offerToTalk }) {
-    analytics.tagClick('btn_falar_com_a_zelto');
-    offerToTalk();
-  },
-  onMountAction: ({ analytics }) =>
-    analytics.changeScreen('este_servico_nao_disponivel_aplicativo'),
-});
 
 /** The results of "FeedbackChangePaymentMethod". */
 export const config = {
@@ -180,11 +73,13 @@ export const config = {
     tags.tagClickGoToHomeCancellingOrderOpen,
     tags.tagClickExitCancellingOrderOpen,
   ),
-  [types.CHANGE_PAYMENT_METHOD_FAIL_DELAYED_WITH_BILLET]: payOpenBill(
+  [types.CHANGE_PAYMENT_METHOD_FAIL_DELAYED_WITH_BILLET]: payFirst(
+    'showBillet',
     tags.tagClickUnableToChangePaymentMethodShowBillet,
     tags.tagScreenUnableToChangePaymentMethodShowBillet,
   ),
-  [types.CHANGE_PAYMENT_METHOD_FAIL_DELAYED_WITHOUT_BILLET]: payOverdueBill(
+  [types.CHANGE_PAYMENT_METHOD_FAIL_DELAYED_WITHOUT_BILLET]: payFirst(
+    'generateBillet',
     tags.tagClickUnableToChangePaymentMethodGenerateBillet,
     tags.tagScreenUnableToChangePaymentMethodGenerateBillet,
   ),
@@ -227,11 +122,13 @@ export const config = {
       callRequest(gpon, contextMapping.changePaymentMethod);
     },
   },
-  [types.CHANGE_CREDIT_CARD_FAIL_DELAYED_WITH_BILLET]: payOpenBill(
+  [types.CHANGE_CREDIT_CARD_FAIL_DELAYED_WITH_BILLET]: payFirst(
+    'showBillet',
     tags.tagClickUnableToChangeCreditCardShowBillet,
     tags.tagScreenUnableToChangeCreditCardShowBillet,
   ),
-  [types.CHANGE_CREDIT_CARD_FAIL_DELAYED_WITHOUT_BILLET]: payOverdueBill(
+  [types.CHANGE_CREDIT_CARD_FAIL_DELAYED_WITHOUT_BILLET]: payFirst(
+    'generateBillet',
     tags.tagClickUnableToChangeCreditCardGenerateBillet,
     tags.tagScreenUnableToChangeCreditCardGenerateBillet,
   ),
