@@ -1,5 +1,5 @@
 import { barriers } from './accessibility.ts';
-import { expect, signIn, test } from './app.ts';
+import { expect, openPayments, test } from './app.ts';
 
 test('a change of payment mean reminds of the bill that is still open', async ({
   page,
@@ -9,8 +9,7 @@ test('a change of payment mean reminds of the bill that is still open', async ({
     customer: 'lucas',
     switches: { enable_change_payment_method_new_flow_F24146: true },
   });
-  await signIn(page);
-  await page.getByRole('tab', { name: 'Pagamentos' }).click();
+  await openPayments(page);
   await page.getByText('Alterar meio de pagamento').click();
   await page.getByText('Boleto', { exact: true }).click();
   await page.getByText('Confirmar alteração').click();

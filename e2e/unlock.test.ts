@@ -1,22 +1,17 @@
 import type { Page } from '@playwright/test';
 
 import { barriers } from './accessibility.ts';
-import { expect, signIn, test } from './app.ts';
+import { expect, openPayments, test } from './app.ts';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
-
-async function askToUnlock(page: Page) {
-  await page.getByRole('tab', { name: 'Pagamentos' }).click();
-  await press(page, 'Desbloquear serviços');
-}
 
 test('services come back on trust once, until the bills have to be paid', async ({
   page,
   company,
 }) => {
   await company.reset({ customer: 'lucas' });
-  await signIn(page);
-  await askToUnlock(page);
+  await openPayments(page);
+  await press(page, 'Desbloquear serviços');
   await expect(page.getByText('Você confirma o pagamento da(s) conta(s) abaixo?')).toBeVisible();
   expect(await barriers(page)).toEqual([]);
   await page.getByRole('button', { name: 'Confirmar Pagamento(s)' }).dblclick();
@@ -48,8 +43,8 @@ test('a request to unlock that fails twice leads to people who can help', async 
     { method: 'POST', path: '/invoice/unlockInTrust', drop: true },
     { method: 'POST', path: '/invoice/unlockInTrust', status: 500 },
   ]);
-  await signIn(page);
-  await askToUnlock(page);
+  await openPayments(page);
+  await press(page, 'Desbloquear serviços');
   await press(page, 'Confirmar Pagamento(s)');
   await press(page, 'Tentar novamente');
   await expect(page.getByText('Não foi possível concluir seu pedido')).toBeVisible();
