@@ -1,5 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 
+import * as events from '@/core/analytics/events';
 import { container } from '@/core/navigation/navigation';
 import type { Invoice } from '@/core/store/records';
 import { store } from '@/core/store/store';
@@ -88,6 +89,22 @@ test('the contract of a bill becomes the selected one, and requests are for it',
   expect(await screen.findByText(/Enviar boleto/)).toBeOnTheScreen();
   const sent = world.received.find(({ path }) => path.includes('/invoice/validate/'));
   expect(sent?.headers.contract).toBe('GP0000000002');
+});
+
+test('the first detail reports what a company pays with', async () => {
+  await openApp({ customer: 'padaria' });
+  const report = jest.spyOn(events, 'genericClick').mockImplementation();
+  await openBill('InvoiceDetail', { month: 'Maio' });
+  await press(/Pagar com código de barras/);
+  await press('Copiar código de barras');
+  expect(await screen.findByText('Código de barras copiado!')).toBeOnTheScreen();
+  const place = 'app_ptv_pme_informacoes_de_pagamento';
+  expect(report.mock.calls.map(([, ...call]) => call)).toEqual([
+    ['modal_pagar_com_codigo_de_barras', `${place}_a_pagar_Maio`, 'visualizou'],
+    ['btn_fechar', `${place}_Maio`, 'clicou'],
+    ['btn_copiar_com_codigo_de_barras', `${place}_a_pagar_Maio`, 'clicou'],
+    ['alerta_codigo_de_barras_copiado', `${place}_a_pagar_Maio`, 'visualizou'],
+  ]);
 });
 
 test('a billet that is still being made is not sent, and the customer learns why', async () => {
