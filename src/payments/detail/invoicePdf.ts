@@ -15,7 +15,7 @@ const keptFile = ({ gpon, period }: Key) => `${safe(gpon + period)}.pdf`;
 export const forgetBillPdf = (bill: Key) => void files.remove(keptFile(bill)).catch(() => {});
 
 /** The file in base64. The company is asked for it once; then the phone has it. */
-export async function getBillPdf(bill: Invoice) {
+async function getBillPdf(bill: Invoice) {
   const kept = await files.read(keptFile(bill)).catch(() => null);
   if (kept) return kept;
   const pdf = bytesToBase64(await downloadPdf(bill));
