@@ -33,11 +33,23 @@ test('a sign-in on another phone ends the session on this one', async ({ page, c
   expect(await company.requests('/login/refresh')).toHaveLength(0);
 });
 
-test('during maintenance the app says so, and only so', async ({ page, company }) => {
+test('during maintenance the app says so, and only so, until the customer comes back', async ({
+  page,
+  company,
+}) => {
   await signIn(page);
   await expect(page.getByText('Zelto, Ana!')).toBeVisible();
   await company.answer([{ method: 'GET', path: '/login/initialInfo', status: 530 }]);
   await page.reload();
   await expect(page.getByText('Nosso aplicativo está em manutenção')).toBeVisible();
   await expect(page.getByRole('button')).toHaveCount(0);
+
+  // The phone shows something else, and then the app again.
+  await page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+  await expect(page.getByText('Zelto, Ana!')).toBeVisible();
 });

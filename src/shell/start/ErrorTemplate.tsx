@@ -1,5 +1,11 @@
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 
 import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { MessageText, TitleText } from '@/ui/atoms/texts';
@@ -20,12 +26,18 @@ type Props = {
 export function ErrorTemplate({ picture, size, title, message, messageColor, children }: Props) {
   const { text } = useTheme().theme;
   const [width, height] = size;
+  // On a low screen the picture makes room for the way on.
+  const scale = Math.min(1, (useWindowDimensions().height * 0.36) / height);
   return (
     <TemplateOrganism>
       <ScrollArea contentContainerStyle={styles.page}>
         <Image source={images.logoZELTO} alt="Zelto" style={styles.logo} />
         <View style={styles.picture}>
-          <Image source={picture} aria-hidden style={{ width, height }} />
+          <Image
+            source={picture}
+            aria-hidden
+            style={{ width: width * scale, height: height * scale }}
+          />
         </View>
         <TitleText textContent={title} />
         <MessageText textContent={message} color={messageColor ?? text.message.color} />
