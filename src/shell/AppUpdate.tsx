@@ -9,15 +9,17 @@ import { texts } from '@/ui/texts/texts';
 import { openStore } from './openStore';
 
 /** Offers a newer version, once in a run of the app, whichever screen finds out first. */
-export function AppUpdate({ isDue }: { isDue: boolean }) {
+export const AppUpdate = ({ isDue }: { isDue: boolean }) => isDue && <Offer />;
+
+function Offer() {
   const dispatch = useDispatch();
   const wasOffered = useSelector(({ contract }) => contract.versionInfo.alreadyAskForUpdate);
   const sheet = useRef<SheetRef>(null);
   useEffect(() => {
-    if (!isDue || wasOffered) return;
+    if (wasOffered) return;
     sheet.current?.open();
     dispatch(setVersionUpdateRequested());
-  }, [isDue, wasOffered, dispatch]);
+  }, [wasOffered, dispatch]);
   return (
     <DefaultDialogOrganism
       refRBSheet={sheet}

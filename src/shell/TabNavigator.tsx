@@ -1,10 +1,11 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
 import type { ColorValue } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type Inside, Tabs } from '@/core/navigation/navigation';
 import { useAnalytics, useTheme } from '@/hooks';
-import { PaymentStack } from '@/payments/PaymentStack';
+import { lazyScreen, prepareWhenIdle } from '@/ui/frames/lazyScreen';
 import { HomeV2, More, Payments, ProdutosV2, SuporteV2 } from '@/ui/icons/Icon';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
@@ -21,6 +22,8 @@ declare module '@/core/navigation/navigation' {
     MoreStack: Inside;
   }
 }
+
+const PaymentStack = lazyScreen(() => import('@/payments/PaymentStack'));
 
 const icons = {
   initialHomeIcon: HomeV2,
@@ -45,6 +48,7 @@ export function TabNavigator() {
   const { tagClick } = useAnalytics();
   const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
+  useEffect(() => prepareWhenIdle(PaymentStack), []);
   const tagged = (tag: string) => ({ tabPress: () => tagClick(tag) });
   return (
     <Tabs.Navigator

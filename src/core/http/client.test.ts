@@ -5,8 +5,9 @@ import { analytics } from '../platform/telemetry';
 import { getTokens, resetToken, saveToken } from '../session/tokenRecord';
 import { storage } from '../storage/storage';
 import { setContextLogin, setContractAsyncStorage } from '../storage/storedKeys';
-import { client, get, MAINTENANCE_EVENT, post, RESIGNIN_EVENT } from './client';
+import { client, get, post } from './client';
 import { ENV_CONSTANTS } from './endpoints';
+import { MAINTENANCE_EVENT, RESIGNIN_EVENT } from './sessionEvents';
 
 const { INITIAL_INFO, INVOICE_EMAIL, REFRESH_TOKEN_PATH, START_DIAGNOSTIC } = ENV_CONSTANTS.URL;
 

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-let last = false;
+/** A browser says it at once, a phone a moment later. */
+let last = globalThis.matchMedia?.('(prefers-reduced-motion: reduce)').matches ?? false;
 
 /** Whether the phone is set to show less motion. */
 export function useLessMotion() {

@@ -1,5 +1,5 @@
 import { setDefaultParams } from '../analytics/events';
-import { MAINTENANCE_EVENT, RESIGNIN_EVENT } from '../http/client';
+import { MAINTENANCE_EVENT, RESIGNIN_EVENT } from '../http/sessionEvents';
 import { eventBus } from '../platform/eventBus';
 import { hideSplash } from '../platform/splash';
 import { storage } from '../storage/storage';

@@ -1,7 +1,7 @@
 import type { KeyValueRow } from '@/ui/results/feedbackConfig';
-import { resultScreen, resultScreenByType } from '@/ui/results/resultScreen';
+import { resultScreenByType } from '@/ui/results/resultScreen';
 
-import { config, unlockResults } from './unlockResults';
+import { config } from './unlockResults';
 
 declare module '@/core/navigation/navigation' {
   interface RouteParams {
@@ -10,8 +10,3 @@ declare module '@/core/navigation/navigation' {
 }
 
 export const UnlockInTrust = resultScreenByType(config);
-
-/** One screen for each row, by the name of its route. */
-export const unlockResultScreens = Object.entries(unlockResults).map(
-  ([name, row]) => [name as keyof typeof unlockResults, resultScreen(row)] as const,
-);

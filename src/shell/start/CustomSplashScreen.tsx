@@ -37,15 +37,17 @@ export function CustomSplashScreen() {
       <StatusBar {...theme.statusbar} />
       <Animated.View testID="animated" style={[styles.fill, { opacity }]}>
         <Gradient colors={splashGreens} style={[styles.fill, styles.centre]}>
-          <AnimationView
-            animationSource={splashAnimation}
-            style={styles.animation}
-            resizeMode="cover"
-            loop={false}
-            autoPlay={false}
-            onFinished={setSplashFinished}
-            referece={player}
-          />
+          {!wantsNoShow && (
+            <AnimationView
+              animationSource={splashAnimation}
+              style={styles.animation}
+              resizeMode="cover"
+              loop={false}
+              autoPlay={false}
+              onFinished={setSplashFinished}
+              referece={player}
+            />
+          )}
           <Image source={images.poweredBy} alt="Zelto" style={styles.mark} />
         </Gradient>
       </Animated.View>

@@ -14,16 +14,14 @@ const names: Record<string, string | undefined> = company.apps.banks;
 
 /** Stands once in the root: offers the apps that `chooseApp` is given. */
 export function AppChooserSheet() {
+  const [apps, setApps] = useState<InstalledApp[]>();
+  useEffect(() => setAppChooser(setApps), []);
+  return apps && <Chooser apps={apps} />;
+}
+
+function Chooser({ apps }: { apps: InstalledApp[] }) {
   const sheet = useRef<SheetRef>(null);
-  const [apps, setApps] = useState<InstalledApp[]>([]);
-  useEffect(
-    () =>
-      setAppChooser((installed) => {
-        setApps(installed);
-        sheet.current?.open();
-      }),
-    [],
-  );
+  useEffect(() => sheet.current?.open(), [apps]);
   return (
     <CustomerServiceBottomSheet
       refRBSheet={sheet}

@@ -1,0 +1,82 @@
+import { type ComponentType, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+
+import { ButtonSecondary } from '../atoms/buttons';
+import { MessageText } from '../atoms/texts';
+import { ActionBarArrow } from '../bars/actionBars';
+import { Loading } from '../sheets/Loading';
+import { texts } from '../texts/texts';
+import { TemplateOrganism } from './TemplateOrganism';
+
+type RouteProps = { route: { name: string } };
+type Screen = ComponentType<any>;
+
+const awaited = new Set<string>();
+/** A stack that is still being loaded is on display, but does not hold its screen yet. */
+export const isAwaited = (routeName: string) => awaited.has(routeName);
+
+/** The first component of a module, a screen or a stack, whose code is loaded when it is first shown. */
+export function lazyScreen(load: () => Promise<Record<string, Screen>>) {
+  let loaded: Screen | undefined;
+  const prepare = async () => {
+    loaded ??= Object.values(await load())[0];
+    return loaded;
+  };
+
+  function LazyScreen(props: RouteProps) {
+    const [Loaded, setLoaded] = useState(() => loaded);
+    return Loaded ? (
+      <Loaded {...props} />
+    ) : (
+      <Wait {...props} load={prepare} onLoad={(screen) => setLoaded(() => screen)} />
+    );
+  }
+  return Object.assign(LazyScreen, { prepare });
+}
+
+/** Lets a browser with nothing else to do fetch what will probably be opened next. The phones have it all. */
+export function prepareWhenIdle(...screens: ReturnType<typeof lazyScreen>[]) {
+  if (Platform.OS !== 'web') return;
+  const whenIdle = globalThis.requestIdleCallback ?? setTimeout; // Safari has no idle callback
+  whenIdle(() => screens.forEach(({ prepare }) => void prepare().catch(() => {})));
+}
+
+type WaitProps = RouteProps & {
+  load: () => Promise<Screen | undefined>;
+  onLoad: (screen?: Screen) => void;
+};
+
+function Wait({ route, load, onLoad }: WaitProps) {
+  const [hasFailed, setHasFailed] = useState(false);
+  useLayoutEffect(() => {
+    awaited.add(route.name);
+    return () => void awaited.delete(route.name);
+  }, [route.name]);
+
+  const fetch = () => {
+    setHasFailed(false);
+    load().then(onLoad, () => setHasFailed(true));
+  };
+  const begin = useEffectEvent(fetch);
+  useEffect(() => begin(), []);
+
+  return (
+    <TemplateOrganism>
+      {hasFailed && <ActionBarArrow />}
+      <View style={styles.screen}>
+        {hasFailed ? (
+          <>
+            <MessageText textContent={texts.getNetworkErrorWarningText()} />
+            <ButtonSecondary title={texts.getTryAgainText()} onPress={fetch} />
+          </>
+        ) : (
+          <Loading />
+        )}
+      </View>
+    </TemplateOrganism>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
+});
