@@ -115,3 +115,13 @@ test('payment data that is missing is asked for, and again after a failure', asy
   await page.getByText('Tentar novamente').click();
   await expect(page.getByText('Dia de renovação do ciclo')).toBeVisible();
 });
+
+test('who is asked whether a bill is paid can still pay it', async ({ page, company }) => {
+  await company.reset({ customer: 'maria' });
+  await openPayments(page);
+  await page.getByRole('button', { name: 'Desbloquear serviços' }).click();
+  await expect(page.getByText('Você confirma o pagamento')).toBeVisible();
+  await page.getByRole('button', { name: /Venceu em/ }).click();
+  await page.getByRole('button', { name: 'Pagar agora' }).click();
+  await expect(page.getByText('Tudo certo!')).toBeVisible();
+});

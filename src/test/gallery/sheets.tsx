@@ -15,6 +15,7 @@ import { CallSpecialistDialogOrganism } from '@/ui/sheets/CallSpecialistDialogOr
 import { ChatNotAvailableDialogOrganism } from '@/ui/sheets/ChatNotAvailableDialogOrganism';
 import { CustomerServiceBottomSheet } from '@/ui/sheets/CustomerServiceBottomSheet';
 import { DefaultDialogOrganism } from '@/ui/sheets/DefaultDialogOrganism';
+import { DefaultModal } from '@/ui/sheets/DefaultModal';
 import { Loading } from '@/ui/sheets/Loading';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrganism';
@@ -103,6 +104,11 @@ export const sheets: Pages = {
     <NetworkErrorCallOrChatDialogOrganism {...{ refRBSheetError }} userFlow="GENERIC_SERVICE" />
   )),
   rating: () => <UserFeedbackFlow />,
+  modal: () => (
+    <DefaultModal isVisible label="Aviso">
+      <MessageText textContent={dialog.subTitle} />
+    </DefaultModal>
+  ),
   ratingSuccess: opened((refRBSheet) => <FeedbackSheet name="success" {...{ refRBSheet }} />),
   ratingThanks: opened((refRBSheet) => <FeedbackSheet name="thanks" {...{ refRBSheet }} />),
   loadingOverlay: () => <LoadingOverlay isVisible />,
