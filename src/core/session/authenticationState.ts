@@ -62,7 +62,8 @@ type Payloads = {
   UPDATE_USER: { token: SessionToken };
   SIGN_OUT: object;
   ERROR_SIGN_IN: object;
-  ERROR_FETCHING_INITIAL_INFO: object;
+  /** What the backend has not answered does not count towards the end of the session. */
+  ERROR_FETCHING_INITIAL_INFO: { isUnanswered?: boolean };
   HAS_ALREADY_ONBOARD: { hasAlreadyOnboard: boolean };
   SET_ONBOARD_FINISHED: object;
   SPLASH_FINISHED: object;
@@ -186,14 +187,14 @@ const changes: {
     resetStack: false,
     fetchErrorCount: fetchErrorCount + 1,
   }),
-  ERROR_FETCHING_INITIAL_INFO: ({ fetchErrorCount }) => ({
+  ERROR_FETCHING_INITIAL_INFO: ({ fetchErrorCount }, { isUnanswered = false }) => ({
     fetchingInitialInfoError: true,
     error: true,
     isSignedIn: false,
     isLoading: false,
     signInError: false,
     resetStack: false,
-    fetchErrorCount: fetchErrorCount + 1,
+    fetchErrorCount: fetchErrorCount + (isUnanswered ? 0 : 1),
   }),
   HAS_ALREADY_ONBOARD: (_, { hasAlreadyOnboard }) => ({ hasAlreadyOnboard }),
   SET_ONBOARD_FINISHED: () => ({
