@@ -125,3 +125,17 @@ test('who is asked whether a bill is paid can still pay it', async ({ page, comp
   await page.getByRole('button', { name: 'Pagar agora' }).click();
   await expect(page.getByText('Tudo certo!')).toBeVisible();
 });
+
+test('a new card that cannot be registered is tried for as long as the customer likes', async ({
+  page,
+  company,
+}) => {
+  await company.answer([{ method: 'GET', path: '/creditcard/protocol', status: 503, times: 2 }]);
+  await openPayments(page);
+  await page.getByRole('button', { name: 'Alterar cartão de crédito' }).click();
+  await page.frameLocator('iframe').getByText('Gravar cartão').click();
+  await page.getByRole('button', { name: 'Tentar novamente' }).click();
+  await expect(page.getByText('Ops! Algo deu errado')).toBeHidden();
+  await page.getByRole('button', { name: 'Tentar novamente' }).click();
+  await expect(page.getByText('Pedido concluído')).toBeVisible();
+});
