@@ -17,13 +17,7 @@ const DELAY = 400;
 const tag = 'modal_voce_tem_contas_em_aberto';
 
 /** Comes up by itself, once the result below it has been seen. */
-export function OpenBillSheet({
-  notice,
-  onClose,
-}: {
-  notice: OpenBillNotice;
-  onClose?: () => void;
-}) {
+export function OpenBillSheet({ notice }: { notice: OpenBillNotice }) {
   const navigation = useNavigation<Navigation>();
   const sheet = useRef<SheetRef>(null);
   useEffect(() => {
@@ -38,7 +32,6 @@ export function OpenBillSheet({
       label={texts.getHaveOpenBillsText()}
       height={240}
       tagId={tag}
-      onClose={onClose}
       bodyContent={
         <TextIconBody
           headerContent={

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '@/core/analytics/Analytics';
@@ -33,8 +33,6 @@ type Params = {
 };
 type Props = { navigation: Navigation; route: { name: string; params?: Params } };
 
-const RATING_DELAY = 400;
-
 /** The screen of all routes in the table of fixed results. */
 export function PaymentResult({ navigation, route }: Props) {
   const contract = useSelector((state) => state.contract.contract);
@@ -47,8 +45,6 @@ export function PaymentResult({ navigation, route }: Props) {
       ? row({ bill: contract?.paymentInfo?.[0], tagFlow: route.params?.tagFlow })
       : row;
   const { overdueNotice, rating } = result;
-
-  const [isRatingDue, setIsRatingDue] = useState(!result.ratingWaits || !openBill);
   const exit = () => exitToPayments(navigation);
   const press = ({ onPress }: FixedResult['buttons'][number]) =>
     onPress({
@@ -80,12 +76,9 @@ export function PaymentResult({ navigation, route }: Props) {
         />
       </DefaultScreenWrapper>
       {overdueNotice && openBill && (
-        <OpenBillSheet
-          notice={openBill.isOverdued ? overdueNotice : 'showBillet'}
-          onClose={() => setTimeout(() => setIsRatingDue(true), RATING_DELAY)}
-        />
+        <OpenBillSheet notice={openBill.isOverdued ? overdueNotice : 'showBillet'} />
       )}
-      {rating && isRatingDue && <RatedResult flow={rating} />}
+      {rating && <RatedResult flow={rating} />}
       <DebitStaysSheet refRBSheet={debitSheet} />
     </>
   );

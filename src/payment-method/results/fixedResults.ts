@@ -43,8 +43,6 @@ export type FixedResult = {
   rating?: FeedbackFlow;
   /** Reminds of a bill that is still open, with this notice when it is overdue. */
   overdueNotice?: OpenBillNotice;
-  /** The rating waits until that reminder is gone. */
-  ratingWaits?: boolean;
 };
 
 export type FixedResultRow = FixedResult | ((given: Given) => FixedResult);
@@ -183,7 +181,6 @@ export const fixedResults = {
     text: texts.getConcludedRequestChangePaymentDACCText(),
     rating: 'CHANGE_PAY_METHOD_GENERIC',
     overdueNotice: 'generateBillet',
-    ratingWaits: true,
   },
   DaccNeedConfirmation: {
     ...bankDebit,
@@ -192,7 +189,6 @@ export const fixedResults = {
     text: texts.getWaitingRequestChangePaymentDACCText(),
     rating: 'CHANGE_PAY_METHOD_DACC_W_AUTH',
     overdueNotice: 'generateBillet',
-    ratingWaits: true,
   },
   DaccFail: {
     ...bankDebit,

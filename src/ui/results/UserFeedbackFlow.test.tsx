@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
 
 import * as events from '@/core/analytics/events';
 import * as http from '@/core/http/client';
 import { storeReview } from '@/core/platform/storeReview';
 import { renderScreen, wait } from '@/test/renderScreen';
 
+import { Sheet, type SheetRef } from '../sheets/Sheet';
 import { UserFeedbackFlow } from './UserFeedbackFlow';
 
 const get = jest.spyOn(http, 'get');
@@ -44,6 +46,23 @@ test.each([
   await wait(100);
   expect(screen.queryByText(question) !== null).toBe(isAsked);
   expect(post).not.toHaveBeenCalled();
+});
+
+test('the question covers no other sheet', async () => {
+  const notice = createRef<SheetRef>();
+  await renderScreen(
+    <>
+      <UserFeedbackFlow flow="CHANGE_CREDIT_CARD" />
+      <Sheet ref={notice} />
+    </>,
+  );
+  await act(async () => notice.current?.open());
+  await wait(5000);
+  expect(screen.queryByText(question)).toBeNull();
+  await act(async () => notice.current?.close());
+  await wait(300);
+  await wait(500);
+  expect(screen.getByText(question)).toBeOnTheScreen();
 });
 
 test('whoever likes the app is thanked, whatever fails', async () => {
