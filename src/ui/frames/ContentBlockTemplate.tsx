@@ -14,12 +14,12 @@ type Props = {
   containerStyles?: StyleProp<ViewStyle>;
 };
 
-/** Icon, title and scrolling body at the top, the rest at the bottom. */
+/** Icon, title and body, which scroll where they are long, and the rest at the bottom. */
 export function ContentBlockTemplate(props: Props) {
   const { title, bodyContent, iconType, bottomContent, containerStyles } = props;
   return (
     <View style={[styles.column, containerStyles]}>
-      <View style={styles.top}>
+      <ScrollArea style={styles.top} contentContainerStyle={styles.texts}>
         {Boolean(iconType) && (
           <View style={styles.icon}>
             <DefaultIcon iconType={iconType} />
@@ -32,8 +32,8 @@ export function ContentBlockTemplate(props: Props) {
           lineHeight={24}
           fontFamily={fontFamily.simplonMedium}
         />
-        {Boolean(bodyContent) && <ScrollArea>{bodyContent}</ScrollArea>}
-      </View>
+        {bodyContent}
+      </ScrollArea>
       {Boolean(bottomContent) && <View>{bottomContent}</View>}
     </View>
   );
@@ -41,6 +41,7 @@ export function ContentBlockTemplate(props: Props) {
 
 const styles = StyleSheet.create({
   column: { flex: 1, justifyContent: 'space-between', gap: 16 },
-  top: { flexShrink: 1, gap: 16 },
+  top: { flexGrow: 0, flexShrink: 1 },
+  texts: { gap: 16 },
   icon: { width: 28, height: 28 },
 });
