@@ -1,23 +1,33 @@
 import { Stack } from '@/core/navigation/navigation';
+import type { BankList, Contract, Protocol } from '@/core/store/records';
 import type { FeedbackV2RouteParams } from '@/ui/results/DynamicFeedbackV2BaseConfig';
+import type { KeyValueRow } from '@/ui/results/feedbackConfig';
 
 import { ChooseBankScreen } from './bank-debit/ChooseBankScreen';
 import { DaccChangeConfirmation } from './bank-debit/DaccChangeConfirmation';
 import { DaccChangeInstructionsScreen } from './bank-debit/DaccChangeInstructionsScreen';
-import { FeedbackChangePaymentDacc } from './bank-debit/FeedbackChangePaymentDacc';
-import {
-  type EnumChangePaymentToCreditCardOption,
-  type CardChangeParams,
-  ChangePaymentToCreditCardFeedbackScreen,
-} from './card/ChangePaymentToCreditCardFeedback';
+import type { DaccInfo } from './bank-debit/daccInfo';
 import { ChangePayMethodLoadingScreen } from './card/ChangePayMethodLoadingScreen';
 import type { CustomerPaymentMethodStatusModel, OrderNumber } from './changeOrderModels';
 import { CardAlreadyRegisteredScreen } from './choice/CardAlreadyRegisteredScreen';
 import { ChangePaymentMethodV2Screen } from './choice/ChangePaymentMethodV2Screen';
 import type { PaymentMean } from './paymentMeans';
+import {
+  type CardChangeParams,
+  ChangePaymentToCreditCardFeedbackScreen,
+  type EnumChangePaymentToCreditCardOption,
+} from './results/ChangePaymentToCreditCardFeedback';
+import { FeedbackChangePaymentDacc } from './results/FeedbackChangePaymentDacc';
 import { FeedbackChangePaymentMethod } from './results/FeedbackChangePaymentMethod';
 import { fixedResults } from './results/fixedResults';
 import { PaymentResult } from './results/PaymentResult';
+import type { DaccScope } from './useDaccChange';
+
+type BankDebit = {
+  scope: DaccScope;
+  /** Of the open change order; a change of bank data has none. */
+  orderNumber?: OrderNumber;
+};
 
 declare module '@/core/navigation/navigation' {
   interface RouteParams {
@@ -45,6 +55,23 @@ declare module '@/core/navigation/navigation' {
       tagFlow?: string;
     };
     CardAlreadyRegistered: { creditcard: { flag: string; lastNumbers: string } };
+    DaccChangeInstructions: BankDebit & {
+      /** In place of asking for them. */
+      banks?: BankList;
+      tagFlow?: string;
+    };
+    ChooseBankScreen: BankDebit & {
+      banks: BankList;
+      /** Begins anew each time that it arrives. */
+      resetBankInfo?: boolean;
+    };
+    DaccChangeConfirmation: BankDebit & { info: DaccInfo; protocol?: Protocol };
+    FeedbackChangePaymentDacc: {
+      type: string;
+      protocol?: Protocol;
+      keyValues?: KeyValueRow[];
+      userInfo?: Partial<Contract>;
+    };
   }
 }
 

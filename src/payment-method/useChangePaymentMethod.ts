@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useState } from 'react';
 
 import { toAmount } from '@/core/format/money';
 import type { Navigation } from '@/core/navigation/navigation';
 import { tagFlows } from '@/core/navigation/routesNames';
 import { useAuthentication } from '@/core/session/Authentication';
 import type { Bank, Contract } from '@/core/store/records';
-import type { SheetRef } from '@/ui/sheets/SheetMachine';
+import type { SheetRef } from '@/ui/sheets/Sheet';
 
 import type { OrderNumber } from './changeOrderModels';
 import { navigateByOrderCode, resetToChangeStack } from './navigateByOrderCode';
@@ -46,7 +46,8 @@ type Change = {
   daccInfo?: { bank: Pick<Bank, 'name' | 'needDoubleValidation'> };
 };
 
-const SHEET_DELAY = 500;
+/** The overlay goes before a sheet comes. */
+const pause = () => new Promise((resolve) => setTimeout(resolve, 500));
 
 const cardResults = {
   '0000': 'CCSuccess',
@@ -100,8 +101,6 @@ export function useChangePaymentMethod(settings: Settings = {}) {
   const { getOpenChangeOrder, isLoading: isOpening } = usePaymentOpenChangeOrder();
   const [isWaiting, setIsWaiting] = useState(false);
   const [newPrice, setNewPrice] = useState<number>();
-  const sheetTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(sheetTimer.current), []);
 
   const fetchOpenChangeOrder = async () => {
     const order = await getOpenChangeOrder();
@@ -111,10 +110,9 @@ export function useChangePaymentMethod(settings: Settings = {}) {
     );
   };
 
-  /** True: the change may go on; false: no price; nothing: the dialog asks the customer. */
+  /** True: the change may go on; false: no price; nothing: a sheet now asks the customer. */
   const fetchPaymentMeanPrice = async (question: PriceQuestion) => {
     const { oldPrice, oldPayMethod, newPayMethod, _orderNumber } = question;
-    clearTimeout(sheetTimer.current);
     setIsWaiting(true);
     const price = await askPrice({
       orderNumber: _orderNumber,
@@ -125,8 +123,9 @@ export function useChangePaymentMethod(settings: Settings = {}) {
     setIsWaiting(false);
     if (price?.isSamePrice) return true;
     if (price) setNewPrice(price.newPrice);
+    await pause();
     const sheet = price ? refRBSheetPrices : refRBSheetNetworkError;
-    sheetTimer.current = setTimeout(() => sheet?.current?.open(), SHEET_DELAY);
+    sheet?.current?.open(); // gone with its screen
     return price ? undefined : false;
   };
 

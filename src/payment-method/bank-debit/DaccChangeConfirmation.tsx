@@ -1,14 +1,11 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { exitToTab } from '@/core/navigation/exits';
+import { exitToPayments } from '@/core/navigation/exits';
 import { navigateAndClearStack, type ScreenProps } from '@/core/navigation/navigation';
 import type { Contract } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
-import { ActionBarBaseV2 } from '@/ui/bars/ActionBarBaseV2';
 import { ArrowBack } from '@/ui/bars/ArrowBack';
-import { RoundedCornerTemplateOrganism } from '@/ui/frames/RoundedCornerTemplateOrganism';
-import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
+import { DefaultScreenWrapper } from '@/ui/frames/DefaultScreenWrapper';
 import { getProtocolNavigationParams } from '@/ui/results/protocolRows';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrganism';
@@ -17,7 +14,7 @@ import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 import { texts } from '@/ui/texts/texts';
 
 import { changeDaccInfo } from '../bankDebitServices';
-import { getPaymentMethodDescription } from '../paymentMeans';
+import { getPaymentMethodDescription, TYPES } from '../paymentMeans';
 import {
   CHANGE_DACC_CONFIRMATION_ERROR,
   CHANGE_DACC_SUCCESS,
@@ -67,7 +64,7 @@ export function DaccChangeConfirmation(props: ScreenProps<'DaccChangeConfirmatio
   const changePaymentMean = () =>
     fetchChangePaymentMean({
       payMethod: {
-        tpMethod: '3',
+        tpMethod: TYPES.DACC,
         bankAccount: info.account,
         bankDigit: info.digit,
         bankAgency: info.branch,
@@ -84,20 +81,15 @@ export function DaccChangeConfirmation(props: ScreenProps<'DaccChangeConfirmatio
   );
 
   return (
-    <TemplateOrganism>
-      <RoundedCornerTemplateOrganism padding={[24, 24, 24, 24]}>
-        <ActionBarBaseV2
-          title={texts.getUpdateDaccText()}
-          left={<ArrowBack tagId="btn_voltar" />}
-        />
-        <View style={styles.body}>
-          <DaccChangeConfirmationOrganism
-            info={info}
-            onPressConfirm={() => void run()}
-            onPressCancel={() => cancelSheet.current?.open()}
-          />
-        </View>
-      </RoundedCornerTemplateOrganism>
+    <DefaultScreenWrapper
+      actionBarTitle={texts.getUpdateDaccText()}
+      actionBarLeft={<ArrowBack tagId="btn_voltar" />}
+    >
+      <DaccChangeConfirmationOrganism
+        info={info}
+        onPressConfirm={() => void run()}
+        onPressCancel={() => cancelSheet.current?.open()}
+      />
       <LoadingOverlay isVisible={loading || fetchChangePaymentMethodLoading} />
       <NetworkErrorDialogOrganism
         refRBSheet={refRBSheet}
@@ -115,11 +107,9 @@ export function DaccChangeConfirmation(props: ScreenProps<'DaccChangeConfirmatio
         onCancel={() => {
           cancelChangeOrder(orderNumber);
           cancelSheet.current?.close();
-          exitToTab(navigation, 'PaymentStack', { screen: 'PaymentScreen' });
+          exitToPayments(navigation);
         }}
       />
-    </TemplateOrganism>
+    </DefaultScreenWrapper>
   );
 }
-
-const styles = StyleSheet.create({ body: { flex: 1, marginTop: 32 } });

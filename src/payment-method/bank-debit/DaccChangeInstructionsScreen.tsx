@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useHardwareBack } from '@/core/navigation/back';
-import { exitToTab, goBackOrHome } from '@/core/navigation/exits';
+import { exitToPayments, goBackOrHome } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ButtonPrimaryV2 } from '@/ui/atoms/buttons';
 import { DefaultIcon } from '@/ui/atoms/DefaultIcon';
@@ -43,8 +43,7 @@ export function DaccChangeInstructionsScreen({
     if (banks) navigation.navigate('ChooseBankScreen', { banks, scope, orderNumber });
   };
   const goBack = () => {
-    if (scope === DACC_SCOPES.changeDacc)
-      exitToTab(navigation, 'PaymentStack', { screen: 'PaymentScreen' });
+    if (scope === DACC_SCOPES.changeDacc) exitToPayments(navigation);
     else goBackOrHome(navigation);
   };
   useHardwareBack(goBack);

@@ -22,7 +22,7 @@ import type { OrderNumber } from '../changeOrderModels';
 import { resetToChangeStack } from '../navigateByOrderCode';
 import { getPaymentMethodDescription, TYPES } from '../paymentMeans';
 import { CHANGE_CREDIT_CARD_FAIL, settingFailChangeCreditCard } from '../paymentResultTypes';
-import type { EnumChangePaymentToCreditCardOption } from './ChangePaymentToCreditCardFeedback';
+import type { EnumChangePaymentToCreditCardOption } from '../results/ChangePaymentToCreditCardFeedback';
 
 /** What the follow-up of a card page needs of the screen that opened it. */
 export type Opener = {
@@ -99,10 +99,9 @@ async function afterCardChange(opener: Opener, { isSuccess, result }: Return) {
 async function afterMoveToCard({ navigation, orderNumber }: Opener, { isSuccess, raw }: Return) {
   if (!isSuccess) resetToChangeStack(navigation, 'CreditCardFail');
   else {
-    navigation.push('ChangePayMethodLoadingScreen', {
-      typeMethod: TYPES.CREDIT_CARD,
-      cardInfo: raw,
-      orderNumber,
+    navigation.navigate('ChangePaymentMethodStack', {
+      screen: 'ChangePayMethodLoadingScreen',
+      params: { typeMethod: TYPES.CREDIT_CARD, cardInfo: raw, orderNumber },
     });
   }
 }
@@ -137,7 +136,7 @@ async function afterPurchase(opener: Opener, { isSuccess, result }: Return) {
       () => true,
       () => false,
     ));
-  if (!isDone) opener.navigation.navigate('AddonsFailFeedback');
+  if (!isDone) opener.navigation.navigate('UpDownSellingStack', { screen: 'AddonsFailFeedback' });
 }
 
 type Action = Parameters<typeof logDefault>[0]['action'];

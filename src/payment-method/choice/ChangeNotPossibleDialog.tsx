@@ -3,11 +3,11 @@ import type { RefObject } from 'react';
 import { callSpecialist, contextMapping } from '@/core/contact/callCompany';
 import { useSelector } from '@/core/store/store';
 import { ButtonHyperLinkV2, ButtonPrimaryV2 } from '@/ui/atoms/buttons';
-import type { SheetRef } from '@/ui/sheets/SheetMachine';
+import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
 import { getPaymentMethodDescription, type PaymentMean } from '../paymentMeans';
-import { PaymentMethodDialog } from './PaymentMethodDialog';
+import { PaymentMethodDialog } from '../PaymentMethodDialog';
 
 const tagId = 'modal_algo_nao_deu_certo';
 

@@ -2,11 +2,11 @@ import type { RefObject } from 'react';
 
 import { toAmount, toLocaleBRL } from '@/core/format/money';
 import { ButtonHyperLinkV2, ButtonPrimaryV2 } from '@/ui/atoms/buttons';
-import type { SheetRef } from '@/ui/sheets/SheetMachine';
+import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
 import { getPaymentMethodDescription, type PaymentMean } from '../paymentMeans';
-import { PaymentMethodDialog } from './PaymentMethodDialog';
+import { PaymentMethodDialog } from '../PaymentMethodDialog';
 
 type Price = number | string;
 type Props = {

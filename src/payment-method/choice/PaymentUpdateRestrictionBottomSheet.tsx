@@ -1,16 +1,11 @@
-import { StyleSheet, View } from 'react-native';
-
 import { ButtonHyperLinkV2, ButtonPrimaryV2 } from '@/ui/atoms/buttons';
-import { SimpleText } from '@/ui/atoms/texts';
 import { Warn } from '@/ui/icons/Icon';
-import { StyleTextV2 } from '@/ui/results/StyleTextV2';
-import {
-  DefaultDialogOrganismV2,
-  type DefaultDialogOrganismV2Props,
-} from '@/ui/sheets/DefaultDialogOrganismV2';
+import type { DefaultDialogOrganismV2Props } from '@/ui/sheets/DefaultDialogOrganismV2';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 import { useTheme } from '@/ui/theme/theme';
+
+import { PaymentMethodDialog } from '../PaymentMethodDialog';
 
 type Props = Pick<
   DefaultDialogOrganismV2Props,
@@ -24,44 +19,26 @@ type Props = Pick<
   onPressSecondaryBtn: () => void;
 };
 
-const title = 'Você só poderá pagar a Zelto Fibra com cartão de crédito a partir do próximo mês';
 const medium = 'mediumSimplon';
 
 /** This month's bill is unpaid, so the card takes over from the next one. */
 export function PaymentUpdateRestrictionBottomSheet(props: Props) {
   const { currentPayMethod = '', newPayMethod = '', date = '', ...others } = props;
   const { onPressPrimaryBtn, onPressSecondaryBtn, ...sheet } = others;
-  const { theme } = useTheme();
+  const { warningIcon } = useTheme().theme.icons;
   return (
-    <DefaultDialogOrganismV2
+    <PaymentMethodDialog
       {...sheet}
-      label={title}
-      contentStyle={styles.content}
-      bodyContent={
-        <View style={styles.body}>
-          <Warn width={28} style={theme.icons.warningIcon} />
-          <SimpleText
-            role="heading"
-            textContent={title}
-            fontSize={20}
-            lineHeight={24}
-            fontFamily={fontFamily.simplonMedium}
-          />
-          <StyleTextV2
-            content={[
-              { text: 'Pague a conta deste mês usando o meio de pagamento atual, ' },
-              { text: `${currentPayMethod}.`, custom: medium },
-            ]}
-          />
-          <StyleTextV2
-            content={[
-              { text: 'Sua próxima conta será cobrada no novo meio de pagamento: ' },
-              { text: `${newPayMethod}. `, custom: medium },
-              { text: `Essa cobrança será feita no dia ${date}.` },
-            ]}
-          />
-        </View>
-      }
+      icon={<Warn width={28} style={warningIcon} />}
+      title="Você só poderá pagar a Zelto Fibra com cartão de crédito a partir do próximo mês"
+      titleFont={fontFamily.simplonMedium}
+      content={[
+        { text: 'Pague a conta deste mês usando o meio de pagamento atual, ' },
+        { text: `${currentPayMethod}.`, custom: medium },
+        { text: '\n\nSua próxima conta será cobrada no novo meio de pagamento: ' },
+        { text: `${newPayMethod}. `, custom: medium },
+        { text: `Essa cobrança será feita no dia ${date}.` },
+      ]}
       buttonsContent={
         <>
           <ButtonPrimaryV2 title={texts.getContinueText()} onPress={onPressPrimaryBtn} />
@@ -71,8 +48,3 @@ export function PaymentUpdateRestrictionBottomSheet(props: Props) {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: 24, paddingBottom: 24 },
-  body: { paddingTop: 16, gap: 16 },
-});

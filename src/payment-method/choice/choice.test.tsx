@@ -67,6 +67,7 @@ const card = 'eyJwYXltZW50VHlwZSI6ImNyZWRpdGNhcmQiLCJjcmVkaXRjYXJkIjoiNDMyMSJ9';
 test('a discount is announced before the way into bank debit', async () => {
   const world = await chooseMean();
   await press('Débito automático');
+  await press('Débito automático'); // before the dialog is there
   expect(await screen.findByText(/você está prestes a ganhar desconto/i)).toBeOnTheScreen();
   expect(screen.getByText(/de R\$ 119,90 \/mês pra R\$ 99,90 mês/)).toBeOnTheScreen();
   await press('Continuar com a alteração');

@@ -5,7 +5,7 @@ import { exitToPayments } from '@/core/navigation/exits';
 import type { Navigation, Routes } from '@/core/navigation/navigation';
 import { tagFlows } from '@/core/navigation/routesNames';
 import { useSelector } from '@/core/store/store';
-import type { SheetRef } from '@/ui/sheets/SheetMachine';
+import type { SheetRef } from '@/ui/sheets/Sheet';
 
 import { CustomerPaymentMethodStatusModel } from '../changeOrderModels';
 import { PaymentMean, paymentMeans, TYPES } from '../paymentMeans';
@@ -58,6 +58,14 @@ export function useMeanChoice(params: Routes['ChangePaymentMethodV2']) {
     if (mean) void startOf[mean]();
   };
 
+  const isAsking = useRef(false);
+  const askAlone = async (question: () => Promise<void>) => {
+    if (isAsking.current) return; // pressed again before the answer is on the screen
+    isAsking.current = true;
+    await question();
+    isAsking.current = false;
+  };
+
   const checkPrice = async (mean = newMethod) => {
     const isSamePrice = await change.fetchPaymentMeanPrice({
       oldPrice,
@@ -68,7 +76,7 @@ export function useMeanChoice(params: Routes['ChangePaymentMethodV2']) {
     if (isSamePrice) start(mean);
   };
 
-  const pick = async (mean: PaymentMean) => {
+  const checkMean = async (mean: PaymentMean) => {
     const answer = await checkEligibleCanSwitchPaymentMethod(paymentMeans[mean].code);
     setNewMethod(mean);
     setDate(answer.newDom);
@@ -100,8 +108,8 @@ export function useMeanChoice(params: Routes['ChangePaymentMethodV2']) {
     refError,
     refPrices,
     refRestriction,
-    pick,
-    checkPrice,
+    pick: (mean: PaymentMean) => askAlone(() => checkMean(mean)),
+    checkPrice: () => askAlone(checkPrice),
     start,
     giveUp,
   };

@@ -3,15 +3,11 @@ import { useEffect, useRef } from 'react';
 
 import type { Navigation } from '@/core/navigation/navigation';
 import { ButtonPrimaryV2 } from '@/ui/atoms/buttons';
-import { SimpleText } from '@/ui/atoms/texts';
-import { StyleTextV2 } from '@/ui/results/StyleTextV2';
-import { DefaultDialogOrganismV2 } from '@/ui/sheets/DefaultDialogOrganismV2';
 import type { SheetRef } from '@/ui/sheets/Sheet';
-import { TextIconBody } from '@/ui/sheets/TextIconBody';
 import { texts } from '@/ui/texts/texts';
-import { fontFamily } from '@/ui/theme/fonts';
 
 import { type OpenBillNotice, openBillNotices } from '../openBill';
+import { PaymentMethodDialog } from '../PaymentMethodDialog';
 
 const DELAY = 400;
 const tag = 'modal_voce_tem_contas_em_aberto';
@@ -27,24 +23,12 @@ export function OpenBillSheet({ notice }: { notice: OpenBillNotice }) {
 
   const { text, button, leave } = openBillNotices[notice];
   return (
-    <DefaultDialogOrganismV2
+    <PaymentMethodDialog
       refRBSheet={sheet}
-      label={texts.getHaveOpenBillsText()}
       height={240}
       tagId={tag}
-      bodyContent={
-        <TextIconBody
-          headerContent={
-            <SimpleText
-              role="heading"
-              textContent={texts.getHaveOpenBillsText()}
-              fontFamily={fontFamily.simplonBold}
-              fontSize={20}
-            />
-          }
-          bodyContent={<StyleTextV2 content={text} />}
-        />
-      }
+      title={texts.getHaveOpenBillsText()}
+      content={text}
       buttonsContent={
         <ButtonPrimaryV2
           title={button}

@@ -5,6 +5,7 @@ import { findFaultyResults, type Visit } from '@/test/resultVisits';
 import type { World } from '../../../simulator/world.ts';
 import { daccRegistrationFeedbackConfig } from './daccNotices';
 import { config as daccRequests } from './daccRequests';
+import { config as daccResults } from './daccResults';
 import { fixedResults } from './fixedResults';
 import { config as feedbacks } from './paymentFeedbacks';
 
@@ -19,6 +20,10 @@ const visits = (hasAll: boolean): Visit[] => [
   ...Object.keys(feedbacks).map((type) => ({
     path: ['FeedbackChangePaymentMethod'],
     params: { type, userInfo: hasAll ? store.getState().contract.contract : undefined },
+  })),
+  ...Object.keys(daccResults).map((type) => ({
+    path: ['ChangePaymentMethodStack', 'FeedbackChangePaymentDacc'],
+    params: { type, ...(hasAll && { protocol }) },
   })),
   ...Object.keys(daccRequests).map((type) => ({
     path: ['DaccRequestHistoryDetails'],

@@ -1,6 +1,6 @@
 import { useAnalytics } from '@/core/analytics/Analytics';
+import { exitToPayments } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { goToPaymentScreen } from '@/core/navigation/shortcuts';
 import { type DrawingProps, RoundedCheck } from '@/ui/icons/Icon';
 import { DynamicFeedbackV2 } from '@/ui/results/DynamicFeedbackV2';
 import {
@@ -45,7 +45,7 @@ abstract class CardChangeConfig extends DynamicFeedbackV2BaseConfig<CardChangePa
       topButtonType: 'primary',
       onPressTopButton: () => {
         this.getAnalytics().tagClick('btn_entendi');
-        goToPaymentScreen(this.getNavigation(), {}, true);
+        exitToPayments(this.getNavigation());
       },
     };
   }

@@ -5,18 +5,16 @@ import type { FeedbackTable, ResultContext, ResultRow } from '@/ui/results/resul
 import { texts } from '@/ui/texts/texts';
 import { images } from '@/ui/theme/images';
 
+import { enterOtherAccount } from '../bank-debit/daccInfo';
 import * as tags from '../bankDebitTags';
 import { exitToOpenBill } from '../openBill';
 import * as types from '../paymentResultTypes';
-import { enterOtherAccount } from './daccInfo';
 
 type Context = ResultContext<Routes['FeedbackChangePaymentDacc']> & {
   /** Opens the notice that bills from before are still open. */
   remindOfOpenBills: () => void;
 };
 type Row = ResultRow<Context>;
-
-const isBusiness = ({ params }: Context) => params.userInfo?.isCompany ?? false;
 
 const withExit = (type: string): Row => ({
   onLeaveButtonClick: ({ navigation }) => exitToPayments(navigation),
@@ -30,10 +28,10 @@ const withChat = (tagClick: (caption: string) => void): Row => ({
     void startChat({ userFlow: chatFlows.DACC_INFO_CHANGE, existingProtocol });
     tagClick(texts.getChatSpecialistText());
   },
-  onChatNotAvailable: (context, type, button) =>
+  onChatNotAvailable: ({ isCompany }, type, button) =>
     button === undefined
-      ? tags.tagVisualizeBSChatNotAvailable(type, isBusiness(context))
-      : tags.tagClickBSChatNotAvailable(button, type, isBusiness(context)),
+      ? tags.tagVisualizeBSChatNotAvailable(type, isCompany)
+      : tags.tagClickBSChatNotAvailable(button, type, isCompany),
 });
 
 const failure = (type: string): Row => ({
@@ -60,7 +58,7 @@ export const config = {
     },
     rating: {
       flow: 'CHANGE_DACC_ACCOUNT_WO_AUTH',
-      category: (context) => tags.getScreenSuccessChangeDaccCategory(isBusiness(context)),
+      category: ({ isCompany }) => tags.getScreenSuccessChangeDaccCategory(isCompany),
     },
   },
   [types.CHANGE_DACC_CONFIRMATION_ERROR]: {
@@ -78,7 +76,7 @@ export const config = {
     onMountAction: () => tags.tagScreenAuthorizeDacc(),
     rating: {
       flow: 'CHANGE_DACC_ACCOUNT_W_AUTH',
-      category: (context) => tags.getScreenAuthorizeDaccCategory(isBusiness(context)),
+      category: ({ isCompany }) => tags.getScreenAuthorizeDaccCategory(isCompany),
     },
   },
   [types.CHANGE_DACC_FAIL]: {

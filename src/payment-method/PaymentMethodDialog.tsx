@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { DefaultIcon } from '@/ui/atoms/DefaultIcon';
@@ -12,28 +13,35 @@ import type { RichTextSegment } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 
 type Props = Omit<DefaultDialogOrganismV2Props, 'label' | 'bodyContent'> & {
-  /** A sign of `DefaultIcon`. */
-  icon?: string;
+  /** A sign of `DefaultIcon`, or a drawing. */
+  icon?: string | ReactElement;
   title: string;
+  titleFont?: string;
   content: string | readonly RichTextSegment[];
 };
 
-/** A sign, a title and a paragraph above the buttons. */
-export const PaymentMethodDialog = ({ icon, title, content, ...dialog }: Props) => (
+/** The dialog of all changes of payment: a sign, a title and a paragraph above the buttons. */
+export const PaymentMethodDialog = ({
+  icon,
+  title,
+  titleFont = fontFamily.simplonBold,
+  content,
+  ...dialog
+}: Props) => (
   <DefaultDialogOrganismV2
     {...dialog}
     label={title}
     contentStyle={styles.content}
     bodyContent={
       <TextIconBody
-        iconContent={icon !== undefined && <DefaultIcon iconType={icon} />}
+        iconContent={typeof icon === 'string' ? <DefaultIcon iconType={icon} /> : icon}
         headerContent={
           <SimpleText
             role="heading"
             textContent={title}
             fontSize={20}
             lineHeight={24}
-            fontFamily={fontFamily.simplonBold}
+            fontFamily={titleFont}
           />
         }
         bodyContent={<StyleTextV2 content={content} />}
