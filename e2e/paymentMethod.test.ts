@@ -37,6 +37,19 @@ test('a new card on file', async ({ page, company }) => {
   await expect(page.getByText('Mastercard - Final 8765')).toBeVisible();
 });
 
+test('a card typed while the phone has ended the app', async ({ page, company }) => {
+  await openPayments(page);
+  await page.getByRole('button', { name: 'Alterar cartão' }).click();
+  const answer = await cardPage(page).getByText('Gravar cartão').getAttribute('href');
+  const restart = () => page.goto(`/${new URL(answer!).search}`);
+  await restart();
+  await expect(page.getByText('Pedido concluído')).toBeVisible();
+
+  await restart();
+  await expect(page.getByText('Mastercard - Final 8765')).toBeVisible();
+  expect(await company.requests('/creditcard/protocol/true')).toHaveLength(1);
+});
+
 test('from card to billet for a higher price, and not twice', async ({ page, company }) => {
   await company.reset({ switches });
   await openPayments(page);

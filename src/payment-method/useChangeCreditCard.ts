@@ -40,7 +40,7 @@ type Flags = {
 };
 
 /** Card data is typed on a hosted page alone; its answer leads to the result by itself. */
-function useCreditcard(scope: CardScope, orderNumber?: OrderNumber) {
+export function useCreditcard(scope: CardScope, orderNumber?: OrderNumber) {
   const navigation = useNavigation<Navigation>();
   const { getConfigAsBoolean } = useRemoteConfig();
   const { userInfo, fetchInitialInfo } = useAuthentication();
@@ -82,10 +82,11 @@ function useCreditcard(scope: CardScope, orderNumber?: OrderNumber) {
       birthDate: userInfo?.birthday ?? '',
     };
     const { orderNumber: addonOrder, items } = params ?? {};
-    const page = isHub
-      ? openBrowserForCreditCardHub(scope, { user, orderNumber: addonOrder, items }, taker)
-      : openBrowserForCreditCard(scope, params, taker);
-    const sessionIdError = await page.then(
+    const page = { scope, orderNumber };
+    const visit = isHub
+      ? openBrowserForCreditCardHub(page, { user, orderNumber: addonOrder, items }, taker)
+      : openBrowserForCreditCard(page, params, taker);
+    const sessionIdError = await visit.then(
       () => false,
       () => true,
     );

@@ -4,6 +4,8 @@ export type ParsedDeepLink = {
   type?: string;
   /** The segments after it. */
   values: string[];
+  /** The app was not running before. */
+  hasStartedApp?: boolean;
 };
 
 /** portavo://fatura/G1/P1, or https://host/fatura/G1/P1. Nothing is decoded: a "?" stays in its segment. */

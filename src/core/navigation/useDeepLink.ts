@@ -18,7 +18,7 @@ export function useDeepLink(typeFilter?: string) {
     void getLaunchLink().then((link) => {
       if (!isCurrent || !link || link === lastLink) return;
       dispatch(setLastLink(link));
-      const parsed = parseLink(link);
+      const parsed = { ...parseLink(link), hasStartedApp: true };
       if (typeFilter === undefined || parsed.type === typeFilter) setCurrentDeepLink(parsed);
     });
     return () => {

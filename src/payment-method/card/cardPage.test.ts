@@ -10,7 +10,7 @@ const listeners = new Set<(link: string) => void>();
 const receive = (link: string) => [...listeners].forEach((listener) => listener(link));
 const open = () => {
   const taker = jest.fn();
-  void openCardPage('https://pages/card', { current: taker });
+  void openCardPage('https://pages/card', { scope: 'troca-cartao' }, { current: taker });
   return taker;
 };
 

@@ -5,9 +5,9 @@ import { ENV_CONSTANTS } from '@/core/http/endpoints';
 import { type ParsedDeepLink, parseLink } from '@/core/navigation/parseLink';
 import { closeBrowser, openBrowser } from '@/core/platform/browser';
 import { onAppLink } from '@/core/platform/links';
-import type { CardScope } from '@/core/store/records';
 
 import { getSessionId, getSessionInfoHub, type HubBody } from '../cardServices';
+import { type CardPage, forgetCardPage, keepCardPage } from './pendingPage';
 
 const { URL } = ENV_CONSTANTS;
 
@@ -23,15 +23,20 @@ let stopWaiting = () => {};
  * Opens a hosted card page and hands the link with which it ends to `taker`, once.
  * A card link that no open page of this app can have sent reaches nobody.
  */
-export async function openCardPage(address: string, taker: Taker) {
+export async function openCardPage(address: string, page: CardPage, taker: Taker) {
   stopWaiting();
-  const stop = onAppLink((link) => {
+  keepCardPage(page);
+  const stopListening = onAppLink((link) => {
     const parsed = parseLink(link);
     if (parsed.type !== 'creditcard') return;
     stop();
     closeBrowser();
     taker.current?.(parsed);
   });
+  const stop = () => {
+    stopListening();
+    if (stopWaiting === stop) forgetCardPage(); // else another page is open by now
+  };
   stopWaiting = stop;
   try {
     const { type } = await openBrowser(address);
@@ -44,16 +49,16 @@ export async function openCardPage(address: string, taker: Taker) {
 }
 
 /** A page of the payment gateway carries the whole session in its address. */
-export async function openBrowserForCreditCardHub(scope: CardScope, body: HubBody, taker: Taker) {
-  const session = toBase64(JSON.stringify(await getSessionInfoHub(scope, body)));
-  await openCardPage(`${URL.CREDIT_CARD_INSERTION_HUB}/${session}/${scope}`, taker);
+export async function openBrowserForCreditCardHub(page: CardPage, body: HubBody, taker: Taker) {
+  const session = toBase64(JSON.stringify(await getSessionInfoHub(page.scope, body)));
+  await openCardPage(`${URL.CREDIT_CARD_INSERTION_HUB}/${session}/${page.scope}`, page, taker);
 }
 
 export async function openBrowserForCreditCard(
-  scope: CardScope,
+  page: CardPage,
   params: object | undefined,
   taker: Taker,
 ) {
-  const page = scope === 'payment' ? URL.PURCHASE_ADDON_CC : URL.CREDIT_CARD_INSERTION;
-  await openCardPage(`${page}/${await getSessionId(scope, params)}`, taker);
+  const address = page.scope === 'payment' ? URL.PURCHASE_ADDON_CC : URL.CREDIT_CARD_INSERTION;
+  await openCardPage(`${address}/${await getSessionId(page.scope, params)}`, page, taker);
 }

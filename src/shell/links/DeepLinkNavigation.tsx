@@ -22,7 +22,8 @@ export function DeepLinkNavigation({ children }: { children: ReactNode }) {
     if (!isSignedIn || isLoading || !currentDeepLink || !Object.hasOwn(deepLinkRoutes, type))
       return;
     const context = { contracts, extras: { shoudUseInvoiceDetailV2 } };
-    navigateAndClearStack(navigation, 'AppStack', deepLinkRoutes[type]!(currentDeepLink, context));
+    const place = deepLinkRoutes[type]!(currentDeepLink, context);
+    if (place) navigateAndClearStack(navigation, 'AppStack', place);
   }, [currentDeepLink, isSignedIn, isLoading, navigation, contracts, shoudUseInvoiceDetailV2]);
 
   return children;

@@ -26,10 +26,12 @@ function invoice({ values: [gpon, period] }: ParsedDeepLink, { contracts, extras
 const isHeld = (gpon: string | undefined, { contracts }: Context) =>
   contracts.some((contract) => isSameGpon(contract.gpon, gpon ?? ''));
 
-/** Where the main app opens for a link, by its type in lower case. */
+/** Where the main app opens for a link, by its type in lower case; nowhere: all stays as it is. */
 export const deepLinkRoutes: Record<string, (link: ParsedDeepLink, context: Context) => Inside> = {
   ajuda: () => ({ screen: 'CallSpecialist' }),
   boleto: () => payments({ scrollToBillingList: true }),
+  // While the app runs, a card page answers to the screen that has opened it.
+  creditcard: (link) => (link.hasStartedApp ? payments({ cardAnswer: link }) : undefined),
   daccfeedback: ({ values: [contractId, type] }, context) =>
     contractId && type && isHeld(contractId, context)
       ? { screen: 'DaccRegistrationFeedBack', params: { contractId, type } }
