@@ -35,7 +35,7 @@ build('scripts/bare', '../../dist/bare');
 const app = serve('dist/web', 8201);
 const bare = serve('dist/bare', 8202);
 await import('../simulator/serve.ts');
-const browser = await chromium.launch({ executablePath });
+let browser = await chromium.launch({ executablePath });
 
 /** A visit by somebody who has used the app before and wants no show. */
 async function visit<Result>(
@@ -60,7 +60,7 @@ async function visit<Result>(
   return result;
 }
 
-/** How long after the page's start it shows the text; the last of several presses begins the wait anew. */
+/** How long after the page's start it shows the text. */
 const timeUntil = (page: Page, text: string) =>
   page.evaluate(async (wanted) => {
     const frame = () => new Promise(requestAnimationFrame);
@@ -87,24 +87,20 @@ async function signIn(page: Page) {
   return { preLogin, home, code: await loadedCode(page) };
 }
 
-/** The memory in use after so many changes of tab and screen. */
-async function heapAfter(page: Page, changes: number[]) {
-  const devTools = await page.context().newCDPSession(page);
-  const sizes: number[] = [];
-  const steps = ['Pagamentos', 'Detalhes', 'Voltar', 'Produtos', 'Suporte', 'Mais', 'Início'];
-  for (let done = 0; done <= Math.max(...changes); done += 1) {
-    if (changes.includes(done)) {
-      await devTools.send('HeapProfiler.collectGarbage');
-      sizes.push((await devTools.send('Runtime.getHeapUsage')).usedSize);
+const controls = ['Pagamentos', 'Detalhes', 'Voltar', 'Produtos', 'Suporte', 'Mais', 'Início'];
+
+/** The memory in use after so many changes of tab and screen, at the end of a round through them. */
+async function heapAfter(page: Page, changes: number) {
+  for (let left = changes; left > 0; left -= controls.length) {
+    for (const name of controls) {
+      const control = page.getByRole('tab', { name }).or(page.getByRole('button', { name }));
+      const link = page.getByText(name, { exact: true });
+      await control.or(link).first().click();
     }
-    const name = steps[done % steps.length]!;
-    const control = page.getByRole('tab', { name }).or(page.getByRole('button', { name }));
-    await control
-      .or(page.getByText(name, { exact: true }))
-      .first()
-      .click();
   }
-  return sizes as [number, number];
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('HeapProfiler.collectGarbage');
+  return (await devTools.send('Runtime.getHeapUsage')).usedSize;
 }
 
 const rounds = { bare: [] as number[], preLogin: [] as number[], home: [] as number[] };
@@ -120,9 +116,12 @@ const bareCode = await visit(bare, 1, async (page) => {
   await timeUntil(page, 'Pronto');
   return loadedCode(page);
 });
+await browser.close();
+// The machine code that browsers make of busy functions is no memory of the app's.
+browser = await chromium.launch({ executablePath, args: ['--js-flags=--jitless'] });
 const [after20, after200] = await visit(app, 1, async (page) => {
   await signIn(page);
-  return heapAfter(page, [20, 200]);
+  return [await heapAfter(page, 20), await heapAfter(page, 180)] as const;
 });
 
 const standard = Math.min(...rounds.bare);

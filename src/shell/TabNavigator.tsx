@@ -3,9 +3,10 @@ import { useEffect } from 'react';
 import type { ColorValue } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { type Inside, Tabs } from '@/core/navigation/navigation';
+import type { Inside } from '@/core/navigation/navigation';
+import { Tabs } from '@/core/navigation/tabs';
 import { useAnalytics, useTheme } from '@/hooks';
-import { lazyScreen, prepareWhenIdle } from '@/ui/frames/lazyScreen';
+import { lazyScreen, prepareSoon } from '@/ui/frames/lazyScreen';
 import { HomeV2, More, Payments, ProdutosV2, SuporteV2 } from '@/ui/icons/Icon';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
@@ -48,7 +49,7 @@ export function TabNavigator() {
   const { tagClick } = useAnalytics();
   const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
-  useEffect(() => prepareWhenIdle(PaymentStack), []);
+  useEffect(() => prepareSoon(PaymentStack), []);
   const tagged = (tag: string) => ({ tabPress: () => tagClick(tag) });
   return (
     <Tabs.Navigator

@@ -23,8 +23,6 @@ export function CustomSplashScreen() {
   const { setSplashFinished } = useAuthentication();
   const { theme } = useTheme();
   const wantsNoShow = useLessMotion();
-  const player = useRef<AnimationPlayer>(null);
-  const opacity = useGlide({ to: 1, duration: FADE_IN, onEnd: () => player.current?.play() });
 
   useEffect(() => {
     const longest = wantsNoShow ? 0 : FADE_IN + ANIMATION + PATIENCE;
@@ -35,23 +33,29 @@ export function CustomSplashScreen() {
   return (
     <View style={styles.background}>
       <StatusBar {...theme.statusbar} />
-      <Animated.View testID="animated" style={[styles.fill, { opacity }]}>
-        <Gradient colors={splashGreens} style={[styles.fill, styles.centre]}>
-          {!wantsNoShow && (
-            <AnimationView
-              animationSource={splashAnimation}
-              style={styles.animation}
-              resizeMode="cover"
-              loop={false}
-              autoPlay={false}
-              onFinished={setSplashFinished}
-              referece={player}
-            />
-          )}
-          <Image source={images.poweredBy} alt="Zelto" style={styles.mark} />
-        </Gradient>
-      </Animated.View>
+      {!wantsNoShow && <Show onEnd={setSplashFinished} />}
     </View>
+  );
+}
+
+function Show({ onEnd }: { onEnd: () => void }) {
+  const player = useRef<AnimationPlayer>(null);
+  const opacity = useGlide({ to: 1, duration: FADE_IN, onEnd: () => player.current?.play() });
+  return (
+    <Animated.View testID="animated" style={[styles.fill, { opacity }]}>
+      <Gradient colors={splashGreens} style={[styles.fill, styles.centre]}>
+        <AnimationView
+          animationSource={splashAnimation}
+          style={styles.animation}
+          resizeMode="cover"
+          loop={false}
+          autoPlay={false}
+          onFinished={onEnd}
+          referece={player}
+        />
+        <Image source={images.poweredBy} alt="Zelto" style={styles.mark} />
+      </Gradient>
+    </Animated.View>
   );
 }
 

@@ -2,7 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { StatusBar } from 'react-native';
 
-import { container, Tabs } from '@/core/navigation/navigation';
+import { container } from '@/core/navigation/navigation';
+import { Tabs } from '@/core/navigation/tabs';
 
 import { ScreenStatusBar } from './ScreenStatusBar';
 

@@ -34,11 +34,10 @@ export function lazyScreen(load: () => Promise<Record<string, Screen>>) {
   return Object.assign(LazyScreen, { prepare });
 }
 
-/** Lets a browser with nothing else to do fetch what will probably be opened next. The phones have it all. */
-export function prepareWhenIdle(...screens: ReturnType<typeof lazyScreen>[]) {
+/** A little after what is on display, a browser fetches what will probably be opened next. The phones have it all. */
+export function prepareSoon(...screens: ReturnType<typeof lazyScreen>[]) {
   if (Platform.OS !== 'web') return;
-  const whenIdle = globalThis.requestIdleCallback ?? setTimeout; // Safari has no idle callback
-  whenIdle(() => screens.forEach(({ prepare }) => void prepare().catch(() => {})));
+  setTimeout(() => screens.forEach(({ prepare }) => void prepare().catch(() => {})), 1000);
 }
 
 type WaitProps = RouteProps & {
