@@ -50,6 +50,17 @@ test('a card typed while the phone has ended the app', async ({ page, company })
   expect(await company.requests('/creditcard/protocol/true')).toHaveLength(1);
 });
 
+test('an answer that nobody can read is told each time', async ({ page, company }) => {
+  await openPayments(page);
+  await page.getByRole('button', { name: 'Alterar cartão' }).click();
+  await cardPage(page).getByText('Resposta ilegível').click();
+  const notice = page.getByRole('dialog', { name: 'Ops! Algo deu errado' });
+  await notice.getByRole('button', { name: 'Tentar novamente' }).click();
+  await expect(notice).toBeHidden();
+  await expect(notice).toBeVisible();
+  expect(await company.requests('/track')).toEqual([]);
+});
+
 test('from card to billet for a higher price, and not twice', async ({ page, company }) => {
   await company.reset({ switches });
   await openPayments(page);

@@ -8,15 +8,13 @@ import type { useChangeCreditCard } from './useChangeCreditCard';
 
 /** The waiting and the failures of a card change: `<CreditCardChangeDialogs {...useChangeCreditCard()} />`. */
 export function CreditCardChangeDialogs(card: ReturnType<typeof useChangeCreditCard>) {
-  const { sessionIdLoading, sessionIdError, protocolLoading, protocolError } = card;
+  const { sessionIdLoading, sessionIdError, protocolLoading, protocolError, failures } = card;
   const sessionSheet = useRef<SheetRef>(null);
   const protocolSheet = useRef<SheetRef>(null);
   useEffect(() => {
     if (sessionIdError) sessionSheet.current?.open();
-  }, [sessionIdError]);
-  useEffect(() => {
     if (protocolError) protocolSheet.current?.open();
-  }, [protocolError]);
+  }, [sessionIdError, protocolError, failures]);
   return (
     <>
       <LoadingOverlay isVisible={sessionIdLoading || protocolLoading} />

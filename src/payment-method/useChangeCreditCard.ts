@@ -37,7 +37,10 @@ type Flags = {
   /** The answer of the page is being registered. */
   protocolLoading: boolean;
   protocolError?: boolean;
+  /** How often one of the two has gone wrong: a retry may fail before the screen has seen it begin. */
+  failures: number;
 };
+const atStart: Flags = { sessionIdLoading: false, protocolLoading: false, failures: 0 };
 
 /** Card data is typed on a hosted page alone; its answer leads to the result by itself. */
 export function useCreditcard(scope: CardScope, orderNumber?: OrderNumber) {
@@ -47,8 +50,12 @@ export function useCreditcard(scope: CardScope, orderNumber?: OrderNumber) {
   const hasHubCard = useSelector(
     ({ contract }) => contract.contract?.paymentMethod?.isHub === true,
   );
-  const [flags, setFlags] = useState<Flags>({ sessionIdLoading: false, protocolLoading: false });
-  const change = (changes: Partial<Flags>) => setFlags((current) => ({ ...current, ...changes }));
+  const [flags, setFlags] = useState(atStart);
+  const change = (changes: Partial<Flags>) =>
+    setFlags((current) => {
+      const hasFailed = changes.sessionIdError === true || changes.protocolError === true;
+      return { ...current, ...changes, failures: current.failures + Number(hasFailed) };
+    });
   const lastLink = useRef<ParsedDeepLink>({ scheme: '', values: [] });
   const opener: Opener = { navigation, fetchInitialInfo, orderNumber };
 
