@@ -12,7 +12,7 @@ import { PaymentMean, paymentMeans, TYPES } from '../paymentMeans';
 import { useChangePaymentMeanToCC } from '../useChangeCreditCard';
 import { useChangePaymentMethod } from '../useChangePaymentMethod';
 import { DACC_SCOPES } from '../useDaccChange';
-import { useSwitchPaymentMethod } from '../useSwitchPaymentMethod';
+import { useSwitchPaymentMethod } from './useSwitchPaymentMethod';
 
 /**
  * From the mean that the customer picks to the start of its change: whether it is allowed,

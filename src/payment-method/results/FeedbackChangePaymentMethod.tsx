@@ -1,8 +1,7 @@
 import { useRef } from 'react';
 
 import { useAnalytics } from '@/core/analytics/Analytics';
-import { normalizeString } from '@/core/format/text';
-import type { Routes, ScreenProps } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAuthentication } from '@/core/session/Authentication';
 import type { CallContext, UserInfo } from '@/core/store/records';
 import { chatFlows } from '@/ui/contact/chatFlows';
@@ -10,11 +9,12 @@ import { TalkToCompanySheet } from '@/ui/contact/TalkToCompanySheet';
 import { ResultScreen } from '@/ui/results/resultScreen';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 
-import { OpenBillsDialogOrganism } from '../OpenBillsDialogOrganism';
 import type { PaymentMean } from '../paymentMeans';
-import * as types from '../paymentResultTypes';
-import { config } from './paymentFeedbacks';
-import * as tags from './paymentFeedbackTags';
+import { CHANGE_CREDIT_CARD_SUCCESS } from '../paymentResultTypes';
+import { config } from './methodResults';
+import * as tags from './methodResultTags';
+import { DelayedBillSheet } from './OpenBillSheet';
+import type { Context, Row } from './resultRows';
 
 declare module '@/core/navigation/navigation' {
   interface RouteParams {
@@ -34,84 +34,35 @@ declare module '@/core/navigation/navigation' {
   }
 }
 
-/** What is reported when the notice of an open bill comes up, and when its button is pressed. */
-const meanNotices = {
-  showBillet: [
-    tags.tagBSChangePaymentMeanSuccessfullyChangedShowBillet,
-    tags.tagBSClickChangePaymentMeanSuccessfullyChangedShowBillet,
-  ],
-  generateBillet: [
-    tags.tagBSChangePaymentMeanSuccessfullyChangedGenerateBillet,
-    tags.tagBSClickChangePaymentMeanSuccessfullyChangedGenerateBillet,
-  ],
-  mayChargeAgain: [
-    tags.tagBSChangePaymentMeanSuccessfullyChangedConfirmation,
-    tags.tagBSClickChangePaymentMeanSuccessfullyChangedConfirmation,
-  ],
-} as const;
-const cardNotices = {
-  ...meanNotices,
-  showBillet: [
-    tags.tagBSCreditCardSuccessfullyChangedShowBillet,
-    tags.tagBSClickCreditCardSuccessfullyChangedShowBillet,
-  ],
-  mayChargeAgain: [
-    tags.tagBSCreditCardSuccessfullyChangedConfirmation,
-    tags.tagBSClickCreditCardSuccessfullyChangedConfirmation,
-  ],
-} as const;
-
-function noticeOf({ type, userInfo, optionSelected }: Routes['FeedbackChangePaymentMethod']) {
-  if (!userInfo?.unpaidPaymentFlag?.isOverdued) return 'showBillet';
-  const isCard = type === types.CHANGE_CREDIT_CARD_SUCCESS || optionSelected === 'creditcard';
-  return isCard ? 'mayChargeAgain' : 'generateBillet';
-}
-
 /** The outcome of a change of payment, or why there can be none now. */
 export function FeedbackChangePaymentMethod(props: ScreenProps<'FeedbackChangePaymentMethod'>) {
-  const { params } = props.route;
-  const { type, userInfo, childParams } = params;
+  const { type, userInfo, optionSelected, childParams } = props.route.params;
+  const row: Row<Context> = Object.hasOwn(config, type) ? config[type as keyof typeof config] : {};
   const isCompany = useAuthentication().userInfo?.isCompany ?? false;
   const { tagView } = useAnalytics();
-  const billSheet = useRef<SheetRef>(null);
   const talkSheet = useRef<SheetRef>(null);
 
   const tellChatNotAvailable = (reason?: string, button?: string) =>
     button === undefined
       ? tags.tagVisualizeBSChatNotAvailable(reason, isCompany)
       : tags.tagClickBSChatNotAvailable(button, reason, isCompany);
-  const notice = noticeOf(params);
-  const [tagOpen, tagPress] = (
-    type === types.CHANGE_CREDIT_CARD_SUCCESS ? cardNotices : meanNotices
-  )[notice];
 
   return (
     <>
       <ResultScreen
         {...props}
-        row={
-          Object.hasOwn(config, type)
-            ? {
-                ...config[type as keyof typeof config],
-                exitTestID: `${type}_EXIT_BUTTON`,
-                onPressTopButtonTagId: 'btn_ligar_zelto',
-                onChatNotAvailable: (_, reason, button) => tellChatNotAvailable(reason, button),
-              }
-            : undefined
-        }
-        extra={{
-          remindOfOpenBill() {
-            const status = userInfo?.unpaidPaymentFlag?.paymentStatus;
-            if (normalizeString(status) === 'delayed') billSheet.current?.open();
-          },
-          offerToTalk: () => talkSheet.current?.open(),
+        row={{
+          ...row,
+          exitTestID: `${type}_EXIT_BUTTON`,
+          onPressTopButtonTagId: 'btn_ligar_zelto',
+          onChatNotAvailable: (_, reason, button) => tellChatNotAvailable(reason, button),
         }}
+        extra={{ offerToTalk: () => talkSheet.current?.open() }}
       />
-      <OpenBillsDialogOrganism
-        refRBSheet={billSheet}
-        notice={notice}
-        tagOpen={tagOpen}
-        tagPress={(caption) => tagPress(caption, isCompany)}
+      <DelayedBillSheet
+        flag={userInfo?.unpaidPaymentFlag}
+        newMean={type === CHANGE_CREDIT_CARD_SUCCESS ? 'creditcard' : optionSelected}
+        tags={row.openBillTags}
       />
       <TalkToCompanySheet
         refRBSheet={talkSheet}

@@ -1,19 +1,29 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
+import { normalizeString } from '@/core/format/text';
 import type { Navigation } from '@/core/navigation/navigation';
+import type { UnpaidPaymentFlag } from '@/core/store/records';
+import { useAuthentication } from '@/hooks';
 import { ButtonPrimaryV2 } from '@/ui/atoms/buttons';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
-import { type OpenBillNotice, openBillNotices } from '../openBill';
+import type { PaymentMean } from '../paymentMeans';
 import { PaymentMethodDialog } from '../PaymentMethodDialog';
+import { type OpenBillNotice, openBillNotices } from './openBill';
 
 const DELAY = 400;
-const tag = 'modal_voce_tem_contas_em_aberto';
 
-/** Comes up by itself, once the result below it has been seen. */
-export function OpenBillSheet({ notice }: { notice: OpenBillNotice }) {
+type Props = {
+  notice: OpenBillNotice;
+  tagId?: string;
+  onOpen?: () => void;
+  onPress?: (caption: string) => void;
+};
+
+/** Reminds of a bill from before the change. It comes up by itself, once the result below it has been seen. */
+export function OpenBillSheet({ notice, tagId, onOpen, onPress }: Props) {
   const navigation = useNavigation<Navigation>();
   const sheet = useRef<SheetRef>(null);
   useEffect(() => {
@@ -21,21 +31,56 @@ export function OpenBillSheet({ notice }: { notice: OpenBillNotice }) {
     return () => clearTimeout(timer);
   }, []);
 
-  const { text, button, leave } = openBillNotices[notice];
+  const { text, button, testID, leave } = openBillNotices[notice];
   return (
     <PaymentMethodDialog
       refRBSheet={sheet}
       height={240}
-      tagId={tag}
+      tagId={tagId}
+      onOpen={onOpen}
       title={texts.getHaveOpenBillsText()}
       content={text}
       buttonsContent={
         <ButtonPrimaryV2
           title={button}
-          tagId={`${tag}_btn_seguir`}
-          onPress={() => leave(navigation)}
+          testID={testID}
+          tagId={tagId && `${tagId}_btn_seguir`}
+          onPress={() => {
+            onPress?.(button);
+            leave(navigation);
+          }}
         />
       }
+    />
+  );
+}
+
+/** What is reported when a notice comes up, and when its button is pressed. */
+export type OpenBillTags = Partial<
+  Record<
+    OpenBillNotice,
+    readonly [onOpen: () => void, onPress: (caption: string, isCompany?: boolean) => void]
+  >
+>;
+type DelayedBillProps = {
+  flag?: UnpaidPaymentFlag;
+  newMean?: PaymentMean;
+  /** Of the result; without them it has no reminder. */
+  tags?: OpenBillTags;
+};
+
+/** The same after a result that knows of the bill only what the customer's record says. */
+export function DelayedBillSheet({ flag, newMean, tags }: DelayedBillProps) {
+  const isCompany = useAuthentication().userInfo?.isCompany;
+  const overdueNotice = newMean === 'creditcard' ? 'mayChargeAgain' : 'generateBillet';
+  const notice = flag?.isOverdued ? overdueNotice : 'showBillet';
+  const [onOpen, onPress] = tags?.[notice] ?? [];
+  if (!onPress || normalizeString(flag?.paymentStatus) !== 'delayed') return null;
+  return (
+    <OpenBillSheet
+      notice={notice}
+      onOpen={onOpen}
+      onPress={(caption) => onPress(caption, isCompany)}
     />
   );
 }

@@ -17,11 +17,11 @@ import { StyleTextV2, useTextStyles } from '@/ui/results/StyleTextV2';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
-import { findOpenBill } from '../openBill';
 import { getPaymentMethodDescription } from '../paymentMeans';
 import { DebitStaysSheet } from './DebitStaysSheet';
 import { fillLines } from './fillLines';
 import { type FixedResult, type FixedResultRow, fixedResults } from './fixedResults';
+import { findOpenBill } from './openBill';
 import { OpenBillSheet } from './OpenBillSheet';
 
 type Params = {
@@ -76,7 +76,10 @@ export function PaymentResult({ navigation, route }: Props) {
         />
       </DefaultScreenWrapper>
       {overdueNotice && openBill && (
-        <OpenBillSheet notice={openBill.isOverdued ? overdueNotice : 'showBillet'} />
+        <OpenBillSheet
+          notice={openBill.isOverdued ? overdueNotice : 'showBillet'}
+          tagId="modal_voce_tem_contas_em_aberto"
+        />
       )}
       {rating && <RatedResult flow={rating} />}
       <DebitStaysSheet refRBSheet={debitSheet} />

@@ -1,27 +1,22 @@
-import { exitToPayments, exitToPaymentsScrollToPaymentHistory } from '@/core/navigation/exits';
+import { openDeviceDialer } from '@/core/contact/callCompany';
+import { exitToPayments } from '@/core/navigation/exits';
 import { navigateAndClearStack, type Routes } from '@/core/navigation/navigation';
 import { chatFlows } from '@/ui/contact/chatFlows';
-import type { FeedbackTable, ResultContext, ResultRow } from '@/ui/results/resultScreen';
+import type { ResultContext } from '@/ui/results/resultScreen';
 import { texts } from '@/ui/texts/texts';
 import { images } from '@/ui/theme/images';
 
 import { enterOtherAccount } from '../bank-debit/daccInfo';
 import * as tags from '../bankDebitTags';
-import { exitToOpenBill } from '../openBill';
 import * as types from '../paymentResultTypes';
+import { payFirst, type Row, unableToChange, withExit } from './resultRows';
 
-type Context = ResultContext<Routes['FeedbackChangePaymentDacc']> & {
-  /** Opens the notice that bills from before are still open. */
-  remindOfOpenBills: () => void;
-};
-type Row = ResultRow<Context>;
+/** What the handlers get. */
+export type Context = ResultContext<Routes['FeedbackChangePaymentDacc']>;
 
-const withExit = (type: string): Row => ({
-  onLeaveButtonClick: ({ navigation }) => exitToPayments(navigation),
-  exitTestID: `${type}_EXIT_BUTTON`,
-});
+// Most of these events never tell business customers apart, so the tags do not get the flag.
 
-const withChat = (tagClick: (caption: string) => void): Row => ({
+const withChat = (tagClick: (caption: string) => void): Row<Context> => ({
   chatButtonTitle: texts.getChatSpecialistText(),
   onPressChatButton: ({ startChat, params }) => {
     const existingProtocol = params.protocol?.number;
@@ -34,13 +29,7 @@ const withChat = (tagClick: (caption: string) => void): Row => ({
       : tags.tagClickBSChatNotAvailable(button, type, isCompany),
 });
 
-const failure = (type: string): Row => ({
-  ...withExit(type),
-  image: images.insucesso,
-  title: texts.getUnableToChangeDataText(),
-});
-
-/** The outcomes of a change of bank data. */
+/** The outcomes of a change of bank data: the results of "FeedbackChangePaymentDacc". */
 export const config = {
   [types.CHANGE_DACC_SUCCESS]: {
     image: images.sucesso,
@@ -52,9 +41,16 @@ export const config = {
       tags.tagClickSuccessChangeDacc(texts.getGoHomeText());
       exitToPayments(navigation);
     },
-    onMountAction: ({ remindOfOpenBills }) => {
-      tags.tagScreenSuccessChangeDacc();
-      remindOfOpenBills();
+    onMountAction: () => tags.tagScreenSuccessChangeDacc(),
+    openBillTags: {
+      showBillet: [
+        tags.tagBSSuccessChangeDaccShowBillet,
+        (caption) => tags.tagClickSuccessChangeDaccShowBillet(caption),
+      ],
+      generateBillet: [
+        tags.tagBSSuccessChangeDaccGenerateBillet,
+        (caption) => tags.tagClickSuccessChangeDaccGenerateBillet(caption),
+      ],
     },
     rating: {
       flow: 'CHANGE_DACC_ACCOUNT_WO_AUTH',
@@ -62,7 +58,7 @@ export const config = {
     },
   },
   [types.CHANGE_DACC_CONFIRMATION_ERROR]: {
-    ...withExit(types.CHANGE_DACC_CONFIRMATION_ERROR),
+    ...withExit,
     ...withChat(tags.tagClickAuthorizeDacc),
     image: images.insucesso,
     title: texts.getAuthorizeDaccText(),
@@ -73,6 +69,17 @@ export const config = {
       tags.tagClickAuthorizeDacc(texts.getCallExpertText());
       askToCall();
     },
+    onConfirmAction: () => {
+      tags.tagClickModalCallToSpecialistDacc();
+      void openDeviceDialer();
+    },
+    callSheet: {
+      title: texts.getFollowUpCallText(),
+      titleFontSize: 20,
+      subTitle: texts.getProceedToCallDescriptionText(),
+      onOpen: tags.tagScreenModalCallToSpecialistDacc,
+      primaryButtonText: texts.getCallExpertText(),
+    },
     onMountAction: () => tags.tagScreenAuthorizeDacc(),
     rating: {
       flow: 'CHANGE_DACC_ACCOUNT_W_AUTH',
@@ -80,7 +87,7 @@ export const config = {
     },
   },
   [types.CHANGE_DACC_FAIL]: {
-    ...failure(types.CHANGE_DACC_FAIL),
+    ...unableToChange,
     ...withChat(tags.tagClickChangeDataDaccWhenIsWrong),
     chatButtonType: 'hyperlink',
     subtitle: texts.getDaccErrorChangeDescText(),
@@ -96,24 +103,14 @@ export const config = {
     },
     onMountAction: () => tags.tagScreenViewSomethingWentWrong(),
   },
-  [types.CHANGE_DACC_FAIL_DELAYED_WITH_BILLET]: {
-    ...failure(types.CHANGE_DACC_FAIL_DELAYED_WITH_BILLET),
-    subtitle: texts.getChangeOfPaymentMeanFailedWithBilletText(),
-    topButtonTitle: texts.getVisualizeBilletText(),
-    onPressTopButton: ({ navigation }) => {
-      tags.tagClickSomethingWentWrongShowBillet(texts.getVisualizeBilletText());
-      exitToOpenBill(navigation);
-    },
-    onMountAction: () => tags.tagScreenViewSomethingWentWrongShowBillet(),
-  },
-  [types.CHANGE_DACC_FAIL_DELAYED_WITHOUT_BILLET]: {
-    ...failure(types.CHANGE_DACC_FAIL_DELAYED_WITHOUT_BILLET),
-    subtitle: texts.getChangeOfPaymentMeanFailedWithoutBilletText(),
-    topButtonTitle: texts.getGenerateTicketText(),
-    onPressTopButton: ({ navigation }) => {
-      tags.tagClickSomethingWentWrongGenerateBillet(texts.getGenerateTicketText());
-      exitToPaymentsScrollToPaymentHistory(navigation);
-    },
-    onMountAction: () => tags.tagScreenViewSomethingWentWrongGenerateBillet(),
-  },
-} satisfies FeedbackTable<Context>;
+  [types.CHANGE_DACC_FAIL_DELAYED_WITH_BILLET]: payFirst(
+    'showBillet',
+    (caption) => tags.tagClickSomethingWentWrongShowBillet(caption),
+    () => tags.tagScreenViewSomethingWentWrongShowBillet(),
+  ),
+  [types.CHANGE_DACC_FAIL_DELAYED_WITHOUT_BILLET]: payFirst(
+    'generateBillet',
+    (caption) => tags.tagClickSomethingWentWrongGenerateBillet(caption),
+    () => tags.tagScreenViewSomethingWentWrongGenerateBillet(),
+  ),
+} satisfies Record<string, Row<Context>>;

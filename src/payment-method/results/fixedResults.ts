@@ -6,8 +6,8 @@ import type { FeedbackFlow, Gpon, Invoice } from '@/core/store/records';
 import { invoiceDetailRoute } from '@/payments/invoiceRecord';
 import { type RichTextSegment, texts } from '@/ui/texts/texts';
 
-import type { OpenBillNotice } from '../openBill';
 import { PaymentMean } from '../paymentMeans';
+import type { OpenBillNotice } from './openBill';
 
 /** What the result depends on. */
 type Given = {

@@ -7,7 +7,7 @@ import { daccRegistrationFeedbackConfig } from './daccNotices';
 import { config as daccRequests } from './daccRequests';
 import { config as daccResults } from './daccResults';
 import { fixedResults } from './fixedResults';
-import { config as feedbacks } from './paymentFeedbacks';
+import { config as methodResults } from './methodResults';
 
 const protocol = { number: '20261226000123', date: '26/12/2026', time: '10:42' };
 
@@ -17,7 +17,7 @@ const visits = (hasAll: boolean): Visit[] => [
     path: ['ChangePaymentMethodStack', name],
     params: hasAll ? { protocol, response: { protocol }, bankName: 'Banco do Brasil' } : undefined,
   })),
-  ...Object.keys(feedbacks).map((type) => ({
+  ...Object.keys(methodResults).map((type) => ({
     path: ['FeedbackChangePaymentMethod'],
     params: { type, userInfo: hasAll ? store.getState().contract.contract : undefined },
   })),

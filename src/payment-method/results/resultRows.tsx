@@ -7,14 +7,18 @@ import type { ResultContext, ResultRow } from '@/ui/results/resultScreen';
 import { texts } from '@/ui/texts/texts';
 import { images } from '@/ui/theme/images';
 
-import { openBillNotices } from '../openBill';
+import { openBillNotices } from './openBill';
+import type { OpenBillTags } from './OpenBillSheet';
 
-/** What the handlers of these results get. */
+export type Row<Context = ResultContext> = ResultRow<Context> & {
+  /** Given, the result reminds of a delayed bill. */
+  openBillTags?: OpenBillTags;
+};
+
+/** What the handlers of "FeedbackChangePaymentMethod" get. */
 export type Context = ResultContext<Routes['FeedbackChangePaymentMethod']> & {
-  remindOfOpenBill: () => void;
   offerToTalk: () => void;
 };
-type Row = ResultRow<Context>;
 
 export function callRequest(gpon: Gpon, subject?: CallContext['context']) {
   void logCallRequest();
@@ -99,7 +103,7 @@ export const payFirst = (
 };
 
 /** What the app does not offer to this customer, only the people of the company. */
-export const notInApp = (heading: string): Row => ({
+export const notInApp = (heading: string): Row<Context> => ({
   header: () => <ActionBarArrow title={heading} />,
   image: images.insucesso,
   title: texts.getChangePaymentServiceUnavailableTitleText(),

@@ -2,11 +2,11 @@ import { contextMapping, openDeviceDialer } from '@/core/contact/callCompany';
 import { exitToHome } from '@/core/navigation/exits';
 import { goToHistoryByTabNavStack } from '@/core/navigation/shortcuts';
 import { chatFlows } from '@/ui/contact/chatFlows';
-import type { FeedbackTable } from '@/ui/results/resultScreen';
 import { texts } from '@/ui/texts/texts';
 import { images } from '@/ui/theme/images';
 
 import * as types from '../paymentResultTypes';
+import * as tags from './methodResultTags';
 import {
   backToPayments,
   callRequest,
@@ -14,12 +14,12 @@ import {
   notInApp,
   otherOrder,
   payFirst,
+  type Row,
   unableToChange,
   withCall,
   withChat,
   withExit,
-} from './paymentFeedbackRows';
-import * as tags from './paymentFeedbackTags';
+} from './resultRows';
 
 /** The results of "FeedbackChangePaymentMethod". */
 export const config = {
@@ -28,9 +28,20 @@ export const config = {
     image: images.sucesso,
     title: texts.getRequestMadeText(),
     subtitle: texts.getNextInvoiceIsStillBilledText(),
-    onMountAction({ isCompany, remindOfOpenBill }) {
-      tags.tagScreenChangePaymentMeanSuccessfullyChanged(isCompany);
-      remindOfOpenBill();
+    onMountAction: ({ isCompany }) => tags.tagScreenChangePaymentMeanSuccessfullyChanged(isCompany),
+    openBillTags: {
+      showBillet: [
+        tags.tagBSChangePaymentMeanSuccessfullyChangedShowBillet,
+        tags.tagBSClickChangePaymentMeanSuccessfullyChangedShowBillet,
+      ],
+      generateBillet: [
+        tags.tagBSChangePaymentMeanSuccessfullyChangedGenerateBillet,
+        tags.tagBSClickChangePaymentMeanSuccessfullyChangedGenerateBillet,
+      ],
+      mayChargeAgain: [
+        tags.tagBSChangePaymentMeanSuccessfullyChangedConfirmation,
+        tags.tagBSClickChangePaymentMeanSuccessfullyChangedConfirmation,
+      ],
     },
     rating: {
       flow: 'CHANGE_PAY_METHOD_GENERIC',
@@ -101,9 +112,16 @@ export const config = {
     subtitle: texts.getSucessfulUpdateText(),
     topButtonTitle: texts.getGoHomeText(),
     onPressTopButton: ({ navigation }) => exitToHome(navigation),
-    onMountAction({ isCompany, remindOfOpenBill }) {
-      tags.tagScreenCreditCardSuccessfullyChanged(isCompany);
-      remindOfOpenBill();
+    onMountAction: ({ isCompany }) => tags.tagScreenCreditCardSuccessfullyChanged(isCompany),
+    openBillTags: {
+      showBillet: [
+        tags.tagBSCreditCardSuccessfullyChangedShowBillet,
+        tags.tagBSClickCreditCardSuccessfullyChangedShowBillet,
+      ],
+      mayChargeAgain: [
+        tags.tagBSCreditCardSuccessfullyChangedConfirmation,
+        tags.tagBSClickCreditCardSuccessfullyChangedConfirmation,
+      ],
     },
     rating: {
       flow: 'CHANGE_CREDIT_CARD',
@@ -193,4 +211,4 @@ export const config = {
     subtitle: texts.getChangePaymenteUnblockServicesSubTitleText(),
     onPressTopButton: () => void openDeviceDialer(),
   },
-} satisfies FeedbackTable<Context>;
+} satisfies Record<string, Row<Context>>;

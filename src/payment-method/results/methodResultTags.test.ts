@@ -1,6 +1,6 @@
 import { analytics } from '@/core/platform/telemetry';
 
-import * as tags from './paymentFeedbackTags';
+import * as tags from './methodResultTags';
 
 /** These go by such names, however uneven they look. */
 test.each([

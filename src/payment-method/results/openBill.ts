@@ -24,18 +24,21 @@ export const openBillNotices = {
   showBillet: {
     text: texts.getVisualizeBilletToPayText(),
     button: texts.getVisualizeBilletText(),
+    testID: 'bottom-sheet-visualize-billet',
     leave: exitToOpenBill,
   },
   /** An overdue bill needs a new billet first. */
   generateBillet: {
     text: texts.getGenerateBilletToPayText(),
     button: texts.getGenerateTicketText(),
+    testID: 'bottom-sheet-generate-billet',
     leave: exitToPaymentsScrollToPaymentHistory,
   },
   /** A card is charged for an overdue bill, too. */
   mayChargeAgain: {
     text: texts.getAfterChangePaymentMethodMayChargeAgainText(),
     button: texts.getConfirmText(),
+    testID: 'bottom-sheet-may-charge-again',
     leave: exitToPayments,
   },
 };
