@@ -57,6 +57,7 @@ export function TabNavigator() {
         headerShown: false,
         tabBarActiveTintColor: colors.green,
         tabBarInactiveTintColor: colors.gray_text,
+        tabBarAllowFontScaling: false, // the bar has a fixed height, as those of the phones have
         // The longest label takes the whole fifth of a small screen.
         tabBarLabelStyle: {
           fontFamily: fontFamily.simplonRegular,

@@ -29,8 +29,10 @@ const atStart = {
   data: undefined as Alerts | undefined,
 };
 
+export type AlertBlockMessageState = typeof atStart;
+
 /** Retries at once, for as long as somebody waits for the answer. */
-async function fetchAlerts(isAwaited: () => boolean): Promise<typeof atStart> {
+async function fetchAlerts(isAwaited: () => boolean): Promise<AlertBlockMessageState> {
   let networkErrorCount = 0;
   while (networkErrorCount < ATTEMPTS && isAwaited()) {
     try {
