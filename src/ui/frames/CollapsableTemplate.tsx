@@ -1,5 +1,5 @@
 import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, type ScrollView, View } from 'react-native';
+import { Animated, type ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { genericClick } from '@/core/analytics/events';
 
@@ -24,13 +24,16 @@ const tagClickMyProfileGoBack = () =>
   genericClick('ev_ptv_meu_perfil', 'btn_voltar', 'app_ptv_meu_perfil', 'clicou');
 
 const AnimatedScrollArea = Animated.createAnimatedComponent(ScrollArea);
-const openHeight = 300;
+
+/** On a low screen the header leaves room for what the customer came for. */
+const heightOn = (windowHeight: number) => Math.max(170, Math.min(300, 0.38 * windowHeight));
 
 /** A page whose large green header shrinks as the content scrolls under it. */
 export function CollapsableTemplate(props: CollapsableProps) {
   const { children, title, backFunction, hasScrollToTop, scrollTo } = props;
   const { largeHeader } = useTheme().theme;
   const styles = useStyles();
+  const openHeight = heightOn(useWindowDimensions().height);
   const [offset] = useState(() => new Animated.Value(0));
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   useEffect(() => {
@@ -39,7 +42,9 @@ export function CollapsableTemplate(props: CollapsableProps) {
 
   const shrinking = (by: number, from: number, to: number) =>
     offset.interpolate({ inputRange: [0, by], outputRange: [from, to], extrapolate: 'clamp' });
-  const height = backFunction ? shrinking(230, openHeight, 170) : shrinking(180, openHeight, 120);
+  const height = backFunction
+    ? shrinking(230, openHeight, 170)
+    : shrinking(openHeight - 120, openHeight, 120);
 
   return (
     <View style={styles.page}>
@@ -71,7 +76,7 @@ export function CollapsableTemplate(props: CollapsableProps) {
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
           useNativeDriver: false, // heights and sizes of texts cannot be animated natively
         })}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, { paddingTop: openHeight }]}
       >
         {children}
       </AnimatedScrollArea>
@@ -99,5 +104,5 @@ const useStyles = themed(({ largeHeader, defaultBackground }) => ({
     color: largeHeader.textColor,
     fontFamily: fontFamily.simplonZelto,
   },
-  content: { flexGrow: 1, paddingTop: openHeight, backgroundColor: defaultBackground },
+  content: { flexGrow: 1, backgroundColor: defaultBackground },
 }));
