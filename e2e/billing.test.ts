@@ -25,6 +25,17 @@ test('a bill whose billet is no longer valid gets a new one', async ({ page, com
   await expect(page.getByText('Como deseja pagar?')).toBeVisible();
 });
 
+test('the smallest phone says at first glance what is owed, and until when', async ({
+  page,
+  company,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await company.reset({ customer: 'helena' });
+  await openPayments(page);
+  await expect(page.getByText(/Venceu em/)).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('Detalhes').first()).toBeInViewport({ ratio: 1 });
+});
+
 /** The button whose request fails. */
 const failures: {
   request: string;

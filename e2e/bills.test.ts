@@ -1,7 +1,7 @@
 import type { Download, Page } from '@playwright/test';
 
 import { barriers } from './accessibility.ts';
-import { expect, openPayments, test } from './app.ts';
+import { expect, openPayments, receiveLink, test } from './app.ts';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
@@ -109,6 +109,18 @@ test('a bill whose charge failed is paid with a billet, if need be at the second
   expect(await copied(page)).toMatch(/^\d{48}$/);
   await press(page, /Venceu em/);
   await expect(page.getByText('Como deseja pagar?')).toBeVisible();
+});
+
+test('a link to a bill whose billet is no longer valid leads to a new one', async ({
+  page,
+  company,
+}) => {
+  await company.reset({ customer: 'maria', now: '2026-10-20T12:00:00-03:00' });
+  await openPayments(page);
+  await receiveLink(page, 'portavo://fatura/GP0000000003/202610');
+  await press(page, 'Solicitar boleto');
+  await press(page, 'Pagar agora');
+  await expect(page.getByText('Tudo certo!')).toBeVisible();
 });
 
 test('the second detail asks whether a billet may be had, and leads back to the payments', async ({

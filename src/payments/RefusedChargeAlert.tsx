@@ -17,7 +17,7 @@ const bankTexts = {
 
 type Props = {
   isCard: boolean;
-  tagId: string;
+  tagId?: string;
   /** Leads to the change of the card or of the account. */
   onPress: () => void;
 };

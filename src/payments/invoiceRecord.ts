@@ -14,7 +14,19 @@ export const isBilletExpired = (invoice: Invoice) =>
   !isPaid(invoice) &&
   calculateDiffBetweenDatesFromNow(invoice.bankSlipDue ?? '') >= 1;
 
-const hasNewDetail = () => remoteConfig.get(configNames.ENABLE_INVOICE_DETAIL_V2) === 'true';
+const isOn = (name: string) => remoteConfig.get(name) === 'true';
+const hasNewDetail = () => isOn(configNames.ENABLE_INVOICE_DETAIL_V2);
+
+/**
+ * What an unpaid bill is paid with: the codes of its billet, a billet still to be asked for (in place of
+ * an automatic charge that failed for good, or of a billet that is no longer valid), or the charge to come.
+ */
+export function howToPay(bill: Invoice): 'codes' | 'newBillet' | 'detachedBillet' | 'charge' {
+  const { isDaccOrCreditCardAndNonRecoverableError: hasFailed, paymentMethod, barCode } = bill;
+  if (hasFailed && isOn(configNames.ENABLE_DETACHED_BILLET_GENERATION)) return 'detachedBillet';
+  if (paymentMethod !== 'billet' && !barCode) return 'charge';
+  return bill.isBilletValid ? 'codes' : 'newBillet';
+}
 
 /** The first generation of the detail has nothing to say about a charge that is still to come. */
 export const canOpenInvoice = ({ paymentMethod, paymentStatus }: Invoice) =>

@@ -31,7 +31,7 @@ export function useBilletRequest({ sheetDelay = 0 } = {}) {
 
   return {
     /** In place of a billet that banks no longer take. */
-    askForNewBillet(bill: Invoice) {
+    askForNewBillet: (bill: Invoice) => {
       setSelected({ bill, isSecondTry: false });
       newBilletSheet.current?.open();
     },

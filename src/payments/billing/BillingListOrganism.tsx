@@ -68,7 +68,7 @@ export function BillingListOrganism(props: BillingListProps) {
       ))}
       {open.length === 0 && <UpToDate nextDueDate={contract.dueDateInfo?.dueDate} />}
       <Separator style={styles.divider} />
-      {open.length > 0 && <UnlockServicesPrompt {...{ contract, unpaidInvoices: open, ...list }} />}
+      {open.length > 0 && <UnlockServicesPrompt contract={contract} unpaidInvoices={open} />}
 
       <Heading title={texts.getPaymentHistoryText()} />
       <GrowingList

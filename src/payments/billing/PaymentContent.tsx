@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/navigation';
-import type { Contract, Invoice } from '@/core/store/records';
+import type { Invoice } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
 import { configNames, useRemoteConfig } from '@/hooks';
 import { TabListContracts } from '@/ui/contracts/TabListContracts';
@@ -15,14 +15,9 @@ import { BillingListOrganism } from './BillingListOrganism';
 import { useFreeMonth } from './freeMonth';
 import { InvoiceExemptionOverlay } from './InvoiceExemptionOverlay';
 import { PaymentDataOrganism } from './PaymentDataOrganism';
-import type { useBillActions } from './useBillActions';
-import type { useMethodActions } from './useMethodActions';
+import type { usePaymentActions } from './usePaymentActions';
 
-type Props = ScreenProps<'PaymentScreen'> & {
-  contract: Partial<Contract>;
-  billActions: ReturnType<typeof useBillActions>;
-  methodActions: ReturnType<typeof useMethodActions>;
-};
+type Props = ScreenProps<'PaymentScreen'> & ReturnType<typeof usePaymentActions>;
 
 export function PaymentContent({ contract, billActions, methodActions, ...screen }: Props) {
   const { contracts, contract: selected } = useSelector((state) => state.contract);

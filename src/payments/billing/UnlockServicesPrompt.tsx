@@ -6,7 +6,7 @@ import { configNames } from '@/core/config/configNames';
 import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import type { Navigation } from '@/core/navigation/navigation';
 import { tagFlows } from '@/core/navigation/routesNames';
-import type { Contract } from '@/core/store/records';
+import type { Contract, Invoice } from '@/core/store/records';
 import { BillingTypeModel } from '@/payment-method/billingType';
 import { AlertSimple } from '@/ui/atoms/AlertSimple';
 import { SimpleText } from '@/ui/atoms/texts';
@@ -20,15 +20,12 @@ import { fontFamily } from '@/ui/theme/fonts';
 import { useTheme } from '@/ui/theme/theme';
 
 import { getUnlockInTrust } from '../invoiceServices';
-import type { UnblockServicesScreenParams } from '../PaymentStack';
 import { getKeyValuesProtocol, getNavigationOption } from '../unlock/unlockCodes';
 
-type Props = Omit<UnblockServicesScreenParams, 'type' | 'keyValues'> & {
-  contract: Partial<Contract>;
-};
+type Props = { contract: Partial<Contract>; unpaidInvoices: Invoice[] };
 
 /** Who has paid need not wait for the bank: the way to have blocked services back on trust. */
-export function UnlockServicesPrompt({ contract, ...bills }: Props) {
+export function UnlockServicesPrompt({ contract, unpaidInvoices }: Props) {
   const navigation = useNavigation<Navigation>();
   const { tagClick, tagView, changeFlow } = useAnalytics();
   const { getConfigAsBoolean } = useRemoteConfig();
@@ -41,7 +38,7 @@ export function UnlockServicesPrompt({ contract, ...bills }: Props) {
     const keyValues = getKeyValuesProtocol(protocol);
     changeFlow(tagFlows.unlockInTrust);
     if (option === 'ORDER_IMPEDIMENT' || option === 'ORDER_PENDENT')
-      navigation.navigate('UnblockServicesScreen', { type: option, keyValues, ...bills });
+      navigation.navigate('UnblockServicesScreen', { type: option, keyValues, unpaidInvoices });
     else navigation.navigate('UnblockServicesFeedback', { option, keyValues });
   });
 

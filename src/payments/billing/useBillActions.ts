@@ -1,12 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useAnalytics } from '@/core/analytics/Analytics';
-import { configNames } from '@/core/config/configNames';
-import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import type { Navigation } from '@/core/navigation/navigation';
 import type { Invoice } from '@/core/store/records';
 
-import { invoiceDetailRoute, isPaid } from '../invoiceRecord';
+import { howToPay, invoiceDetailRoute, isPaid } from '../invoiceRecord';
 import { useBilletRequest } from '../useBilletRequest';
 
 /** The state of a bill as the analytics name it. */
@@ -20,7 +18,6 @@ function getStatusTag(bill: Invoice) {
 export function useBillActions() {
   const navigation = useNavigation<Navigation>();
   const { tagClick } = useAnalytics();
-  const { getConfigAsBoolean } = useRemoteConfig();
   const request = useBilletRequest();
 
   function checkBilletStatus(bill: Invoice, fromUnlockInTrust = false) {
@@ -30,12 +27,10 @@ export function useBillActions() {
       const tagFlowsStatusBill = getStatusTag(bill);
       return navigation.navigate(screen, { ...params, tagFlowsStatusBill, fromUnlockInTrust });
     }
-    const needsDetachedBillet =
-      bill.isDaccOrCreditCardAndNonRecoverableError &&
-      getConfigAsBoolean(configNames.ENABLE_DETACHED_BILLET_GENERATION);
-    if (needsDetachedBillet) return request.askForDetachedBillet(bill);
-    if (isPaid(bill) || bill.isBilletValid) return navigation.navigate(screen, params);
-    request.askForNewBillet(bill);
+    const means = isPaid(bill) ? undefined : howToPay(bill);
+    if (means === 'newBillet') request.askForNewBillet(bill);
+    else if (means === 'detachedBillet') request.askForDetachedBillet(bill);
+    else navigation.navigate(screen, params);
   }
 
   return { ...request, checkBilletStatus };

@@ -1,13 +1,10 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Contract, Invoice } from '@/core/store/records';
 import { useAnalytics, useTheme } from '@/hooks';
-import { findPaymentMean } from '@/payment-method/paymentMeans';
-import { AlertSimple } from '@/ui/atoms/AlertSimple';
+import { getPaymentMethodDescription } from '@/payment-method/paymentMeans';
 import { ButtonPrimaryV2 } from '@/ui/atoms/buttons';
 import { SimpleText, TitleText } from '@/ui/atoms/texts';
-import { Icon } from '@/ui/icons/Icon';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 
@@ -15,6 +12,7 @@ import { copyCode } from '../copyCode';
 import { isBilletExpired, isOverdue } from '../invoiceRecord';
 import { RefusedChargeAlert } from '../RefusedChargeAlert';
 import { CopyCodePanel } from './CopyCodePanel';
+import { MeansCard } from './MeansCard';
 import { MultiLineText } from './MultiLineText';
 
 type Props = {
@@ -47,6 +45,7 @@ export function InvoiceDetailOrganismV2(props: Props) {
   const hasFailed = invoice.isDaccOrCreditCardAndNonRecoverableError === true;
   const isCard = paymentMethod === 'creditcard';
   const { tagId, buttonTagId } = refusals[isCard ? 'creditcard' : 'dacc'];
+  const unpaidTagId = paymentMethod === 'billet' ? undefined : tagId;
   return (
     <View style={styles.column}>
       <TitleText textContent={texts.getBillDetailsText()} fontSize={24} />
@@ -60,7 +59,16 @@ export function InvoiceDetailOrganismV2(props: Props) {
           }}
         />
       )}
-      <MeansCard {...props} />
+      <MeansCard
+        invoice={invoice}
+        isPaid={isPayedBill}
+        paymentMethod={props.paymentMethod}
+        tagId={
+          isPayedBill
+            ? `alerta_fatura_paga_com_${getPaymentMethodDescription(paymentMethod)}`
+            : unpaidTagId
+        }
+      />
       <View style={styles.facts}>
         <MultiLineText
           title={texts.getBillValueText()}
@@ -88,49 +96,6 @@ export function InvoiceDetailOrganismV2(props: Props) {
         />
       )}
     </View>
-  );
-}
-
-/** How the bill was paid, or is to be. */
-function MeansCard({ invoiceDetail, isPayedBill, paymentMethod: details }: Props) {
-  const { tagView } = useAnalytics();
-  const { greyBackground, text } = useTheme().theme;
-  const isTagged = useRef(false);
-  const { paymentMethod: mean } = invoiceDetail;
-  const means = findPaymentMean(mean) ?? findPaymentMean('dacc');
-  const content = means?.title ?? '';
-  const unpaidTag = mean === 'billet' ? '' : refusals[mean].tagId;
-  const tagId = isPayedBill ? `alerta_fatura_paga_com_${content}` : unpaidTag;
-
-  // The contract may be charged in another way by now.
-  const { cardFlag = '', creditcard, bankName = '', account, digit = '' } = details ?? {};
-  const charged = {
-    billet: undefined,
-    creditcard: creditcard && `${cardFlag} | Final ${creditcard}`,
-    dacc: account && `${bankName} | CC ${account}-${digit}`,
-  }[mean];
-  return (
-    <AlertSimple
-      backgroundColor={greyBackground}
-      icon={<Icon name={mean === 'billet' ? 'barcode' : mean} />}
-      onLayout={() => {
-        if (tagId && !isTagged.current) tagView(tagId);
-        isTagged.current = true;
-      }}
-    >
-      <MultiLineText
-        title={isPayedBill ? texts.getInvoiceWasPaidWithText() : texts.getBillPaymentMeanText()}
-        content={content}
-        extra={
-          <SimpleText
-            textContent={!isPayedBill && charged}
-            fontSize={12}
-            fontFamily={fontFamily.simplonMedium}
-            color={text.message.color}
-          />
-        }
-      />
-    </AlertSimple>
   );
 }
 

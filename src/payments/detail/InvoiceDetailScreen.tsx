@@ -8,10 +8,12 @@ import { SimpleText, SubtitleText, TitleText } from '@/ui/atoms/texts';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 
+import { howToPay } from '../invoiceRecord';
 import { OptionRow } from '../OptionRow';
 import { tagClickDownload, tagClickDownloadText, tagScreenInvoiceDetail } from './detailTags';
 import { InvoiceActionSheets } from './InvoiceActionSheets';
 import { InvoiceDetailTemplate } from './InvoiceDetailTemplate';
+import { UnpayableBill } from './UnpayableBill';
 import { useContractOfBill } from './useContractOfBill';
 import { useInvoiceActions } from './useInvoiceActions';
 import { WaysToPay } from './WaysToPay';
@@ -23,9 +25,11 @@ export function InvoiceDetailScreen({ route, navigation }: ScreenProps<'InvoiceD
   const isCompany = useAuthentication().userInfo?.isCompany;
   const { getConfigAsBoolean: isOn } = useRemoteConfig();
   const { payWithBankApp, ...actions } = useInvoiceActions(route.params);
-  useContractOfBill(invoiceDetail);
+  const contract = useContractOfBill(invoiceDetail);
   useEffect(() => tagScreenInvoiceDetail({ month, isCompany, payed }), [month, isCompany, payed]);
 
+  const canPay = !payed && howToPay(invoiceDetail) === 'codes';
+  const hasDocument = payed || canPay;
   const bill = { month, isCompany, payed };
   const type = payed ? 'fatura' : 'boleto';
   const emailTitle = texts.getEmailBillText({ type });
@@ -60,11 +64,18 @@ export function InvoiceDetailScreen({ route, navigation }: ScreenProps<'InvoiceD
               <Fact label={texts.getPayedBillValueText()} value={`R$ ${price}`} />
               <Fact label={texts.getPaymentLimitDateText()} value={formatedDate} />
             </View>
+          </>
+        )}
+        {canPay && (
+          <>
             <TitleText textContent={texts.getHowWannaPayText()} fontSize={24} />
             <WaysToPay invoice={invoiceDetail} bill={bill} payWithBankApp={payWithBankApp} />
           </>
         )}
-        {isOn(configNames.SEND_INVOICE_EMAIL) && (
+        {!payed && !canPay && (
+          <UnpayableBill invoice={invoiceDetail} paymentMethod={contract?.paymentMethod} />
+        )}
+        {hasDocument && isOn(configNames.SEND_INVOICE_EMAIL) && (
           <OptionRow
             iconName="email"
             title={emailTitle}
@@ -75,7 +86,7 @@ export function InvoiceDetailScreen({ route, navigation }: ScreenProps<'InvoiceD
             }}
           />
         )}
-        {isOn(configNames.DOWNLOAD_INVOICE) && (
+        {hasDocument && isOn(configNames.DOWNLOAD_INVOICE) && (
           <OptionRow
             iconName="download"
             title={downloadTitle}

@@ -28,40 +28,81 @@ const press = async (name: string | RegExp) =>
   userEvent.press(await screen.findByRole('button', { name }));
 const yesterday = fullDate(addDays(new Date(), -1));
 
-test.each<[bill: string, Partial<Invoice>, shown: string[], hidden: string[]]>([
+test.each<
   [
+    detail: 'InvoiceDetail' | 'InvoiceDetailV2',
+    bill: string,
+    facts: Partial<Invoice>,
+    shown: string[],
+    hidden: string[],
+  ]
+>([
+  [
+    'InvoiceDetail',
+    'a billet',
+    {},
+    ['Como deseja pagar?', 'Pagar com código de barras', 'Baixar boleto'],
+    ['Solicitar boleto'],
+  ],
+  [
+    'InvoiceDetail',
+    'a billet that is no longer valid',
+    { isBilletValid: false },
+    ['Solicitar boleto'],
+    ['Pagar com código de barras', 'Baixar boleto'],
+  ],
+  [
+    'InvoiceDetail',
+    'a charge that failed for good',
+    { paymentMethod: 'creditcard', isDaccOrCreditCardAndNonRecoverableError: true },
+    ['Seu cartão de crédito não autorizou a cobrança!', 'Solicitar boleto'],
+    ['Pagar com código de barras'],
+  ],
+  [
+    'InvoiceDetail',
+    'a charge to come',
+    { paymentMethod: 'dacc', barCode: undefined },
+    ['Débito automático'],
+    ['Pagar com código de barras', 'Solicitar boleto', 'Baixar boleto'],
+  ],
+  [
+    'InvoiceDetailV2',
     'a billet',
     { bankSlipDue: fullDate(new Date()) },
     ['Aguardando pagamento', 'Copiar código Pix', 'Sua fatura', 'Alterar meio de pagamento'],
     ['Solicitar boleto'],
   ],
   [
+    'InvoiceDetailV2',
     'a billet that banks no longer take',
     { bankSlipDue: yesterday, delayedDays: 1 },
     ['Vencido há 01 dia', 'Solicitar boleto'],
     ['Copiar código Pix', 'Mais opções'],
   ],
   [
+    'InvoiceDetailV2',
     'a paid bill',
     { paymentStatus: 'paid', formatedPaymentDate: '08/12/2026', bankSlipDue: yesterday },
     ['Esta fatura foi paga com:', 'Pago em 08/12/2026', 'Sua fatura'],
     ['Copiar código Pix', 'Alterar meio de pagamento', 'Solicitar boleto'],
   ],
   [
+    'InvoiceDetailV2',
     'a charge that failed for good',
     { paymentMethod: 'dacc', isDaccOrCreditCardAndNonRecoverableError: true, delayedDays: 12.5 },
     ['Seu banco não autorizou o débito automático!', 'Vencido há 12 dias', 'Solicitar boleto'],
     ['Mais opções'],
   ],
   [
+    'InvoiceDetailV2',
     'a charge to come',
     { paymentMethod: 'creditcard' },
     ['Aguardando pagamento', 'Alterar cartão de crédito', 'Alterar meio de pagamento'],
     ['Sua fatura', 'Copiar código Pix', 'Solicitar boleto'],
   ],
-])('the second detail offers what helps with %s', async (_, facts, shown, hidden) => {
+])('%s offers what helps with %s', async (name, _, facts, shown, hidden) => {
   await openApp({ customer: 'padaria' });
-  await openBill('InvoiceDetailV2', facts);
+  await openBill(name, facts);
   for (const text of shown) expect(screen.getByText(text)).toBeOnTheScreen();
   for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAnalytics } from '@/core/analytics/Analytics';
 import { goBackOrHome } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import type { Invoice } from '@/core/store/records';
 import { AlertSimple } from '@/ui/atoms/AlertSimple';
 import { SimpleText } from '@/ui/atoms/texts';
 import { RoundExclamation } from '@/ui/icons/Icon';
@@ -15,9 +16,10 @@ import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 import { useTheme } from '@/ui/theme/theme';
 
+import { PaymentSheets } from '../billing/PaymentSheets';
+import { usePaymentActions } from '../billing/usePaymentActions';
 import { BillingItemV2 } from '../BillingItemV2';
 import { unlockInTrust } from '../invoiceServices';
-import type { UnblockServicesScreenParams } from '../PaymentStack';
 import { StateIcon } from './StateIcon';
 import { getKeyValuesProtocol } from './unlockCodes';
 
@@ -31,7 +33,7 @@ async function requestUnlock() {
 
 /** Before services come back on trust, the customer confirms that these bills are paid; or learns why they cannot. */
 export function UnblockServicesScreen({ navigation, route }: ScreenProps<'UnblockServicesScreen'>) {
-  const { type, keyValues } = route.params;
+  const { type, keyValues, unpaidInvoices } = route.params;
   const { tagClick, changeScreen } = useAnalytics();
   const unlock = useRetryableRequest(async (isRetry: boolean) => {
     tagClick('btn_confirmar_pagamento');
@@ -59,7 +61,7 @@ export function UnblockServicesScreen({ navigation, route }: ScreenProps<'Unbloc
               title: texts.getUnlockServicesImpedimentTitleText(),
               subtitle: [{ text: texts.getUnlockServicesImpedimentSubTitleText() }],
               extraMessage: texts.getUnlockServicesImpedimentExtraMessageText(),
-              middleContent: () => <Bills {...route.params} />,
+              middleContent: () => <Bills bills={unpaidInvoices} />,
               topButtonTitle: texts.getUnlockServicesImpedimentButtonText(),
               onPressTopButton: leave('btn_ok_entendi'),
               onComponentDidMount: () => changeScreen('voce_nao_pode_pedi_desbloqueio_novamente'),
@@ -68,7 +70,7 @@ export function UnblockServicesScreen({ navigation, route }: ScreenProps<'Unbloc
               title: 'Você confirma o pagamento da(s) conta(s) abaixo?',
               middleContent: () => (
                 <>
-                  <Bills {...route.params} />
+                  <Bills bills={unpaidInvoices} />
                   <Warning />
                 </>
               ),
@@ -87,22 +89,27 @@ export function UnblockServicesScreen({ navigation, route }: ScreenProps<'Unbloc
   );
 }
 
-const Bills = ({ unpaidInvoices = [], ...row }: UnblockServicesScreenParams) => (
-  <View style={styles.bills}>
-    {unpaidInvoices.map((bill) => (
-      <BillingItemV2
-        key={bill.period}
-        bill={bill}
-        onPress={row.onPress}
-        loadingElegibility={row.loadingElegibility}
-        currentSelectedContractTitle={row.currentSelectedContractTitle}
-        tagId={`contas_em_aberto_btn_fatura_${bill.month}`}
-        containerStyles={styles.bill}
-        fromUnlockInTrust
-      />
-    ))}
-  </View>
-);
+/** Who has not paid yet can do so from here. */
+function Bills({ bills = [] }: { bills?: Invoice[] }) {
+  const { contract, ...actions } = usePaymentActions();
+  return (
+    <View style={styles.bills}>
+      {bills.map((bill) => (
+        <BillingItemV2
+          key={bill.period}
+          bill={bill}
+          onPress={actions.billActions.checkBilletStatus}
+          loadingElegibility={actions.billActions.isBusy}
+          currentSelectedContractTitle={contract.title}
+          tagId={`contas_em_aberto_btn_fatura_${bill.month}`}
+          containerStyles={styles.bill}
+          fromUnlockInTrust
+        />
+      ))}
+      <PaymentSheets contract={contract} {...actions} />
+    </View>
+  );
+}
 
 function Warning() {
   const { iconColor, textColor, bgColor } = useTheme().theme.alerts.orange;
