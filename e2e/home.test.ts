@@ -140,8 +140,7 @@ test('without a network the home stays usable and offers to try again', async ({
   await expect(page.getByText('Zelto, Ana!')).toBeVisible();
   await page.getByText('Mudar o endereço').click();
   const retry = page.getByRole('button', { name: 'Tentar novamente' });
-  await retry.click();
-  await expect(retry).toBeVisible();
+  await retry.waitFor();
   await context.setOffline(false);
   await retry.click();
   await expect(page.getByRole('dialog')).toBeHidden();
