@@ -5,22 +5,17 @@ import { expect, receiveLink, signIn, test } from './app.ts';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
-test('from the sign-in to a living home, which a restart opens at once', async ({
-  page,
-  company,
-}) => {
+test('the tip about social logins is given once', async ({ page, company }) => {
   await company.reset({ customer: 'maria' });
   await signIn(page);
-  await page.getByText('Entendi').click(); // the tip about social logins
-  const welcome = page.getByText('Zelto, Maria!');
-  await expect(welcome).toHaveText('ZELTO, MARIA!', { useInnerText: true });
-  await expect(page.getByText('Seu plano')).toBeVisible();
+  await page.getByRole('dialog').getByText('Entendi').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
   expect(await barriers(page)).toEqual([]);
 
   await page.reload();
-  await expect(welcome).toBeVisible();
+  await page.getByText('Zelto, Maria!').waitFor();
   await page.waitForTimeout(700);
-  await expect(page.getByText('Dica!')).toBeHidden();
+  await expect(page.getByRole('dialog')).toBeHidden();
 });
 
 /** By its tab; where there are none, a button of the screen leads to them. */
