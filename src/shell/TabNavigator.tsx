@@ -1,10 +1,11 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
-import type { ColorValue } from 'react-native';
+import { type ColorValue, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Inside } from '@/core/navigation/navigation';
 import { Tabs } from '@/core/navigation/tabs';
+import { useLessMotion } from '@/core/platform/lessMotion';
 import { useAnalytics, useTheme } from '@/hooks';
 import { lazyScreen, prepareSoon } from '@/ui/frames/lazyScreen';
 import { HomeV2, More, Payments, ProdutosV2, SuporteV2 } from '@/ui/icons/Icon';
@@ -47,62 +48,67 @@ const navigationOptions = (icon: IconKey, title: string): BottomTabNavigationOpt
 
 export function TabNavigator() {
   const { tagClick } = useAnalytics();
-  const { colors } = useTheme().theme;
+  const { colors, defaultBackground } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
+  const wantsNoShow = useLessMotion();
   useEffect(() => prepareSoon(PaymentStack), []);
   const tagged = (tag: string) => ({ tabPress: () => tagClick(tag) });
+  // The tabs fade into each other above the background.
   return (
-    <Tabs.Navigator
-      screenOptions={{
-        headerShown: false,
-        tabBarActiveTintColor: colors.green,
-        tabBarInactiveTintColor: colors.gray_text,
-        tabBarAllowFontScaling: false, // the bar has a fixed height, as those of the phones have
-        // The longest label takes the whole fifth of a small screen.
-        tabBarLabelStyle: {
-          fontFamily: fontFamily.simplonRegular,
-          fontSize: 12,
-          marginHorizontal: -8,
-          maxWidth: 80,
-        },
-        tabBarStyle: {
-          height: 64 + bottom,
-          paddingBottom: bottom === 0 ? 8 : bottom,
-          backgroundColor: colors.surface,
-          borderTopColor: colors.light_gray,
-        },
-      }}
-    >
-      <Tabs.Screen
-        name="HomeStack"
-        component={HomeStack}
-        options={navigationOptions('initialHomeIcon', texts.getTabInitialHomeText())}
-        listeners={tagged('btn_tab_inicio')}
-      />
-      <Tabs.Screen
-        name="PaymentStack"
-        component={PaymentStack}
-        options={navigationOptions('paymentsIcon', texts.getTabPaymentsText())}
-        listeners={tagged('btn_tab_pagamentos')}
-      />
-      <Tabs.Screen
-        name="ProductsStack"
-        component={NotBuiltScreen}
-        options={navigationOptions('productsIcon', texts.getTabProductsText())}
-        listeners={tagged('btn_tab_produtos')}
-      />
-      <Tabs.Screen
-        name="FixoraStack"
-        component={NotBuiltScreen}
-        options={navigationOptions('supportIcon', texts.getTabSupportText())}
-        listeners={tagged('btn_tab_suporte')}
-      />
-      <Tabs.Screen
-        name="MoreStack"
-        component={NotBuiltScreen}
-        options={navigationOptions('moreIcon', texts.getTabMoreText())}
-        listeners={tagged('btn_tab_mais')}
-      />
-    </Tabs.Navigator>
+    <View style={{ flex: 1, backgroundColor: defaultBackground }}>
+      <Tabs.Navigator
+        screenOptions={{
+          headerShown: false,
+          animation: wantsNoShow ? 'none' : 'fade',
+          tabBarActiveTintColor: colors.green,
+          tabBarInactiveTintColor: colors.gray_text,
+          tabBarAllowFontScaling: false, // the bar has a fixed height, as those of the phones have
+          // The longest label takes the whole fifth of a small screen.
+          tabBarLabelStyle: {
+            fontFamily: fontFamily.simplonRegular,
+            fontSize: 12,
+            marginHorizontal: -8,
+            maxWidth: 80,
+          },
+          tabBarStyle: {
+            height: 64 + bottom,
+            paddingBottom: bottom === 0 ? 8 : bottom,
+            backgroundColor: colors.surface,
+            borderTopColor: colors.light_gray,
+          },
+        }}
+      >
+        <Tabs.Screen
+          name="HomeStack"
+          component={HomeStack}
+          options={navigationOptions('initialHomeIcon', texts.getTabInitialHomeText())}
+          listeners={tagged('btn_tab_inicio')}
+        />
+        <Tabs.Screen
+          name="PaymentStack"
+          component={PaymentStack}
+          options={navigationOptions('paymentsIcon', texts.getTabPaymentsText())}
+          listeners={tagged('btn_tab_pagamentos')}
+        />
+        <Tabs.Screen
+          name="ProductsStack"
+          component={NotBuiltScreen}
+          options={navigationOptions('productsIcon', texts.getTabProductsText())}
+          listeners={tagged('btn_tab_produtos')}
+        />
+        <Tabs.Screen
+          name="FixoraStack"
+          component={NotBuiltScreen}
+          options={navigationOptions('supportIcon', texts.getTabSupportText())}
+          listeners={tagged('btn_tab_suporte')}
+        />
+        <Tabs.Screen
+          name="MoreStack"
+          component={NotBuiltScreen}
+          options={navigationOptions('moreIcon', texts.getTabMoreText())}
+          listeners={tagged('btn_tab_mais')}
+        />
+      </Tabs.Navigator>
+    </View>
   );
 }
