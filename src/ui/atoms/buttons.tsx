@@ -60,9 +60,10 @@ export const ButtonSecondary = (props: WithState & { type?: ButtonType }) => (
 export function ButtonHyperLink(
   props: WithState & { textColor?: string; disabledTextColor?: string },
 ) {
-  const { hyperlink } = useTheme().theme.button;
-  const { textColor = hyperlink.textColor } = props;
-  return <ButtonBase testID="buttonHyperLink" type="clear" {...props} textColor={textColor} />;
+  const { button, colors } = useTheme().theme;
+  const { textColor = button.hyperlink.textColor, disabledTextColor = colors.gray_text } = props;
+  const textColors = { textColor, disabledTextColor };
+  return <ButtonBase testID="buttonHyperLink" type="clear" {...props} {...textColors} />;
 }
 
 /** Stays red when disabled, and sends no tag. */

@@ -19,7 +19,7 @@ export type ChatStartOptions = Omit<ChatRequest, 'visitorName' | 'isCompany'> & 
 export type ChatStart = {
   initialPosition?: number;
   initialMessages: NonNullable<ChatEvents['newMessages']>;
-  protocolNumber: string;
+  protocolNumber?: string;
   /** Milliseconds; without it nobody's silence is watched. */
   idlenessTime?: number;
   /** Seconds between two polls. */
@@ -35,7 +35,7 @@ const ignore = () => undefined;
 /** What the answer opens; nothing when no agent can be talked to now. */
 function startOf(session: ChatSession | undefined, userFlow: ChatStart['userFlow']) {
   const { availabilityResponse, eventsResponse, protocol } = session ?? {};
-  if (!availabilityResponse?.isChatAvailable || !eventsResponse || protocol === undefined) return;
+  if (!availabilityResponse?.isChatAvailable || !eventsResponse) return;
   const { idlenessTime, pullTime } = availabilityResponse;
   const start: ChatStart = {
     initialPosition: eventsResponse.queuePosition,

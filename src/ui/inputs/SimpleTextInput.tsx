@@ -23,14 +23,12 @@ export function SimpleTextInput(props: Props) {
   const { tagFill } = useAnalytics();
   const [isTagged, setIsTagged] = useState(false);
   const { tagId, editable = true, rightIcon } = props;
-  const { text, tintColor, input } = useField({
-    ...props,
-    onChangeText: (next) => {
-      if (tagId && !isTagged) tagFill(tagId);
-      setIsTagged(true);
-      props.onChangeText?.(next);
-    },
-  });
+  const { text, tintColor, input } = useField(props);
+  const type = (next: string) => {
+    if (tagId && !isTagged) tagFill(tagId);
+    setIsTagged(true);
+    input.onChangeText(next);
+  };
 
   const { showInputValueMaxLength: hasCounter = false, maxLength, maxLengthFake = 0 } = props;
   const error = props.showErrorMessage ? props.errorMessage : undefined;
@@ -46,6 +44,7 @@ export function SimpleTextInput(props: Props) {
       <View style={[styles.box, { borderColor: tintColor }, props.inputContainerStyle]}>
         <TextInput
           {...input}
+          onChangeText={type}
           aria-label={props['aria-label'] ?? (props.title || props.hint)}
           placeholder={props.hint}
           placeholderTextColor={colors.gray_text}

@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
   divider: { height: 1, marginTop: 12, marginHorizontal: -24 },
   options: { paddingTop: 16 },
   option: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
-  optionTitle: { flex: 1, marginHorizontal: 12 },
+  optionTitle: { flex: 1, minWidth: 0, marginHorizontal: 12 },
 });

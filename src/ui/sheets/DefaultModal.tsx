@@ -88,7 +88,6 @@ const useStyles = themed((theme) => ({
     backgroundColor: theme.modalBackground,
   },
   box: {
-    outlineWidth: 0,
     maxWidth: '92%',
     maxHeight: '92%',
     padding: 24,

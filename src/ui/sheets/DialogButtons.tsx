@@ -20,10 +20,12 @@ const buttons = [
   { name: 'tertiary', Name: 'Tertiary', Button: ButtonHyperLink },
 ] as const;
 
-/** A sheet is gone after 200 ms. The action outlives a host that goes with the sheet. */
+/**
+ * A sheet is gone after 200 ms. The action outlives a host that goes with the sheet; a second press
+ * before the first is seen does nothing.
+ */
 export function closeThenAct(refRBSheet: RefObject<SheetRef | null>, act?: () => void) {
-  refRBSheet.current?.close();
-  if (act) setTimeout(act, 250);
+  if (refRBSheet.current?.close() && act) setTimeout(act, 250);
 }
 
 /** The buttons of a dialog, from the strongest to the weakest. */

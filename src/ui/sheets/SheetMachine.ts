@@ -1,7 +1,10 @@
 import { Animated, PanResponder, Platform } from 'react-native';
 
-/** `close` hands its reason to `onClose`; "back", "mask" and "drag" are the sheet's own reasons. */
-export type SheetRef = { open: () => void; close: (reason?: string) => void };
+/**
+ * `close` hands its reason to `onClose`; "back", "mask" and "drag" are the sheet's own reasons.
+ * It answers false when the sheet was not open, or is closing already.
+ */
+export type SheetRef = { open: () => void; close: (reason?: string) => boolean };
 
 export type SheetBehaviour = {
   closeOnPressBack?: boolean;
@@ -56,11 +59,12 @@ export class SheetMachine implements SheetRef {
   }
 
   close = (reason?: string) => {
-    if (this.state !== 'open') return;
+    if (this.state !== 'open') return false;
     this.state = 'closing';
     this.reason = reason;
     this.show({ opening: this.openings, isClosing: true });
     move(this.progress, 0, this.finish);
+    return true;
   };
 
   dismiss(how: 'back' | 'mask' | 'drag') {

@@ -169,15 +169,18 @@ test('a button of a dialog acts once, and after the sheet has gone', async () =>
     'bottomSheetDialogPrimary',
   ]);
   const button = screen.getByRole('button', { name: 'Enviar' });
-  await fireEvent.press(button);
-  await fireEvent.press(button);
+  await act(async () => {
+    button.props.onClick();
+    button.props.onClick(); // before anything is drawn anew
+  });
   await wait(240);
   expect(screen.queryByText('Enviar?')).toBeNull();
   expect(send).not.toHaveBeenCalled();
   await wait(300);
   expect(send).toHaveBeenCalledTimes(1);
   expect(onClose.mock.calls).toEqual([[undefined]]);
-  expect(tags).toEqual(['view modal_enviar', 'click btn_enviar', 'close modal_enviar']);
+  const click = 'click btn_enviar';
+  expect(tags).toEqual(['view modal_enviar', click, click, 'close modal_enviar']);
 });
 
 test('the close icon says so, and the host knows whether the sheet is open', async () => {
