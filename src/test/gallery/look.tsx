@@ -45,9 +45,11 @@ import {
   ActionBarWithIcon,
   ActionBarWithImage,
 } from '@/ui/bars/actionBars';
+import { ArrowBack } from '@/ui/bars/ArrowBack';
 import { ContentBlockTemplate } from '@/ui/frames/ContentBlockTemplate';
 import { DefaultScreenWrapper } from '@/ui/frames/DefaultScreenWrapper';
 import { HeaderMenuTemplateOrganism } from '@/ui/frames/HeaderMenuTemplateOrganism';
+import { LoadingTemplate } from '@/ui/frames/LoadingTemplate';
 import { RoundedCornerTemplateOrganism } from '@/ui/frames/RoundedCornerTemplateOrganism';
 import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
 import { Icon, PhoneIcon } from '@/ui/icons/Icon';
@@ -82,7 +84,7 @@ const Icons = () => (
     {Object.keys(paths).map((name) => (
       <View key={name} style={{ width: 60, alignItems: 'center' }}>
         <Icon name={name} />
-        <SimpleText textContent={name} fontSize={8} />
+        <SimpleText textContent={name} fontSize={8} numberOfLines={1} />
       </View>
     ))}
   </View>
@@ -151,9 +153,7 @@ export const look: Pages = {
     ActionBarExit: <ActionBarExit onPressExit={nothing} />,
     ActionBarFixora: <ActionBarFixora onPressExit={nothing} hasArrowBack />,
     ActionBarChat: <ActionBarChat onPressExitChat={nothing} />,
-    ActionBarBaseV2: (
-      <ActionBarBaseV2 title="Vincular cartão" left={<Icon name="arrow-back" />} right={phone} />
-    ),
+    ActionBarBaseV2: <ActionBarBaseV2 title="Vincular cartão" left={<ArrowBack />} right={phone} />,
   },
   waiting: {
     Accordion: (
@@ -232,15 +232,17 @@ export const look: Pages = {
     </TemplateOrganism>
   ),
   wrapper: () => (
-    <DefaultScreenWrapper
-      actionBarTitle="Vincular cartão"
-      actionBarLeft={<Icon name="arrow-back" />}
-    >
+    <DefaultScreenWrapper actionBarTitle="Vincular cartão" actionBarLeft={<ArrowBack />}>
       <ContentBlockTemplate
         title="Confira seus dados"
         bottomContent={<ButtonPrimaryV2 title="Ok" />}
       />
     </DefaultScreenWrapper>
+  ),
+  loadingTemplate: () => (
+    <TemplateOrganism>
+      <LoadingTemplate />
+    </TemplateOrganism>
   ),
   collapsing: () => (
     <HeaderMenuTemplateOrganism title="Meu perfil" backFunction={nothing}>

@@ -14,19 +14,23 @@ import { RadioButtonCustom } from '@/ui/atoms/RadioButtonCustom';
 import { Separator } from '@/ui/atoms/Separator';
 import { Tag } from '@/ui/atoms/Tag';
 import { MessageText } from '@/ui/atoms/texts';
+import { TitleTextWithIcon } from '@/ui/atoms/TitleTextWithIcon';
 import { TroubleshootTile } from '@/ui/atoms/TroubleshootTile';
+import { UserInfoTile } from '@/ui/atoms/UserInfoTile';
 import { TabListContracts } from '@/ui/contracts/TabListContracts';
 import { RoundedCornerTemplateOrganism } from '@/ui/frames/RoundedCornerTemplateOrganism';
 import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
 import { InfoWarningOutline, RoundExclamation } from '@/ui/icons/Icon';
 import { AddressCard } from '@/ui/inputs/AddressCard';
 import { AnimatedTextInput } from '@/ui/inputs/AnimatedTextInput';
-import { DropDown } from '@/ui/inputs/DropDown';
+import { DropDown, DropDownContent } from '@/ui/inputs/DropDown';
 import { EmailInsertOrganism } from '@/ui/inputs/EmailInsertOrganism';
 import { PhoneInsertOrganism } from '@/ui/inputs/PhoneInsertOrganism';
 import { SimpleTextInput } from '@/ui/inputs/SimpleTextInput';
 import { AlertInfoPaymentMethod } from '@/ui/results/AlertInfoPaymentMethod';
 import { KeyValueItem } from '@/ui/results/KeyValueItem';
+import { KeyValueItemV2 } from '@/ui/results/KeyValueItemV2';
+import { MultiLineTextInput } from '@/ui/results/MultiLineTextInput';
 import { texts } from '@/ui/texts/texts';
 import { useTheme } from '@/ui/theme/theme';
 
@@ -85,7 +89,20 @@ const inputs = {
     />
   ),
   DropDown: <DropDown items={reasons} label="Motivo" selected="Internet lenta" />,
+  DropDownContent: <DropDownContent items={reasons} chosen={reasons[1]} onPressItem={() => {}} />,
   'DropDown, a button': <DropDown placeholder="Selecione o motivo" />,
+  MultiLineTextInput: (
+    <Owned>
+      {(text, set) => (
+        <MultiLineTextInput
+          placeholder="Explique resumidamente o que aconteceu"
+          inputValue={text}
+          onChangeText={set}
+          hintMessages={['Digite no mínimo 50 caracteres.', `${text.length}/700`]}
+        />
+      )}
+    </Owned>
+  ),
   AddressCard: (
     <AddressCard
       item={{ streetName: 'Rua das Flores, 100' }}
@@ -162,6 +179,11 @@ const cards = {
   TroubleshootTile: <Tiles />,
   KeyValueItemV3: <KeyValueItemV3 keyName="Protocolo" value="20261226000123" enableCopy />,
   KeyValueItem: <KeyValueItem keyName="Protocolo" value="20261226000123" />,
+  KeyValueItemV2: <KeyValueItemV2 keyName="Protocolo" value="20261226000123" />,
+  TitleTextWithIcon: (
+    <TitleTextWithIcon icon={<DefaultIcon iconType="warning" />} textContent="Conta em aberto" />
+  ),
+  UserInfoTile: <UserInfoTile label="E-mail" infoValue="ana@example.com" onPress={() => {}} />,
   Separator: <Separator />,
   'marks of choice': (
     <View style={styles.row}>

@@ -6,6 +6,7 @@ import { ButtonPrimary } from '@/ui/atoms/buttons';
 import { MessageText, TitleText } from '@/ui/atoms/texts';
 import { Touchable } from '@/ui/atoms/Touchable';
 import { NetworkErrorCallOrChatDialogOrganism } from '@/ui/contact/NetworkErrorCallOrChatDialogOrganism';
+import { TalkToCompanySheet } from '@/ui/contact/TalkToCompanySheet';
 import { Barcode, ChatIcon, Copy, OutlineMessage, PhoneIcon } from '@/ui/icons/Icon';
 import { FeedbackSheet } from '@/ui/results/FeedbackSheet';
 import { UserFeedbackFlow } from '@/ui/results/UserFeedbackFlow';
@@ -95,6 +96,9 @@ export const sheets: Pages = {
       footerText="Ligações gratuitas, todos os dias, das 8h às 20h."
     />
   )),
+  talkToCompany: opened((refRBSheet) => (
+    <TalkToCompanySheet {...{ refRBSheet }} chat={{ userFlow: 'GENERIC_SERVICE' }} />
+  )),
   appChooser: () => <AppChooser />,
   networkError: opened((refRBSheet) => <NetworkErrorDialogOrganism {...{ refRBSheet }} />),
   networkErrorUsedUp: opened((refRBSheet) => (
@@ -109,6 +113,7 @@ export const sheets: Pages = {
       <MessageText textContent={dialog.subTitle} />
     </DefaultModal>
   ),
+  ratingError: opened((refRBSheet) => <FeedbackSheet name="error" {...{ refRBSheet }} />),
   ratingSuccess: opened((refRBSheet) => <FeedbackSheet name="success" {...{ refRBSheet }} />),
   ratingThanks: opened((refRBSheet) => <FeedbackSheet name="thanks" {...{ refRBSheet }} />),
   loadingOverlay: () => <LoadingOverlay isVisible />,

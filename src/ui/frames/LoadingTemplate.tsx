@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { dotsLoaderAnimation } from '../animations/dotsLoaderAnimation';
+import { AnimationView } from '../atoms/AnimationView';
 import { MainTitleText, SimpleText } from '../atoms/texts';
-import { Loading } from '../sheets/Loading';
 import { texts } from '../texts/texts';
 import { fontFamily } from '../theme/fonts';
 import { useTheme } from '../theme/theme';
@@ -16,7 +17,7 @@ export function LoadingTemplate({
   const { colors } = useTheme().theme;
   return (
     <View style={styles.page} aria-busy accessibilityLiveRegion="polite">
-      <Loading size={35} style={styles.animation} />
+      <AnimationView animationSource={dotsLoaderAnimation} style={styles.animation} />
       <MainTitleText textContent={title} fontSize={28} fontFamily={fontFamily.simplonMedium} />
       <SimpleText textContent={message} fontSize={16} color={colors.almost_black} />
     </View>
@@ -25,5 +26,5 @@ export function LoadingTemplate({
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center', padding: 24, gap: 8 },
-  animation: { marginBottom: 22 },
+  animation: { width: 35, height: 35, marginBottom: 22 },
 });
