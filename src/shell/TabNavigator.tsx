@@ -69,6 +69,7 @@ export function TabNavigator() {
             fontSize: 12,
             marginHorizontal: -8,
             maxWidth: 80,
+            ...({ textSizeAdjust: '100%' } as object),
           },
           tabBarStyle: {
             height: 64 + bottom,

@@ -124,5 +124,5 @@ const daysPast = ({ delayedDays = 0 }: Invoice) =>
 
 const styles = StyleSheet.create({
   column: { gap: 24 },
-  facts: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 16 },
 });

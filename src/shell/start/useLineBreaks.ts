@@ -1,8 +1,10 @@
 import { useWindowDimensions } from 'react-native';
 
+import { useTextScale } from '@/core/platform/textScale';
+
 /** Texts with line breaks for a usual phone; on a narrow one, and in large type, they flow freely. */
 export function useLineBreaks() {
-  const { width, fontScale } = useWindowDimensions();
-  const hasRoom = width >= 360 && fontScale <= 1;
+  const { width } = useWindowDimensions();
+  const hasRoom = useTextScale() <= 1 && width >= 360;
   return (text: string) => (hasRoom ? text : text.replaceAll('\n', ' '));
 }

@@ -8,6 +8,7 @@ import { texts } from '../texts/texts';
 import { ButtonPrimary } from './buttons';
 import { InfoData } from './InfoData';
 import { MessageWithIcon, type MessageWithIconProps } from './MessageWithIcon';
+import { ScrollArea } from './ScrollArea';
 
 export type MessageWithInfoProps = Pick<
   MessageWithIconProps,
@@ -27,7 +28,7 @@ export function MessageWithInfoOrganism(props: MessageWithInfoProps) {
   const navigation = useNavigation<Navigation>();
   const { protocol, date, hour, buttonTitle, hideActionBar, ...message } = props;
   return (
-    <View style={styles.column}>
+    <ScrollArea contentContainerStyle={styles.column}>
       <View>
         {!hideActionBar && (
           <ActionBarWithIcon
@@ -50,11 +51,11 @@ export function MessageWithInfoOrganism(props: MessageWithInfoProps) {
           </View>
         )}
       </View>
-    </View>
+    </ScrollArea>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { flexGrow: 1, justifyContent: 'space-between' },
+  column: { flexGrow: 1, justifyContent: 'space-between', gap: 24 },
   button: { marginTop: 46 },
 });

@@ -1,10 +1,6 @@
-import {
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useTextScale } from '@/core/platform/textScale';
 
 import { type Drawing, Icon } from '../icons/Icon';
 import { useTheme } from '../theme/theme';
@@ -40,7 +36,7 @@ export function TroubleshootTile({
   const { theme } = useTheme();
   const { iconColor = theme.colors.green, wasSelected, changeSelected, disabled } = props;
   // Wide enough for its words in large text, too.
-  const size = (isAttachment ? 140 : 130) * Math.max(1, useWindowDimensions().fontScale);
+  const size = (isAttachment ? 140 : 130) * Math.max(1, useTextScale());
   const border = wasSelected
     ? { borderWidth: 3, borderColor: theme.colors.green }
     : { borderWidth: 2, borderColor: theme.troubleshootTile.borderColor };

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, TextInput, type TextStyle } from 'rea
 import { spokenTexts } from '../texts/spokenTexts';
 import { fontFamily as faces } from '../theme/fonts';
 import { themed, useTheme } from '../theme/theme';
+import { growth } from './growth';
 
 export type SimpleTextProps = {
   /** Nothing is drawn without it. */
@@ -33,14 +34,16 @@ export function SimpleText({ textContent, style, textTestID = 'text', ...rest }:
   const { fontFamily = faces.openSansRegular, textDecorationLine = 'none', ...more } = others;
   const { lineHeight, onPress, role = onPress && 'link', numberOfLines, ellipsizeMode } = more;
   const typography = { color, fontSize, letterSpacing, fontWeight, textAlign, lineHeight };
+  const { maxFontSizeMultiplier, style: growing } = growth(fontSize);
   return (
     <Text
-      {...{ role, onPress, numberOfLines, ellipsizeMode }}
+      {...{ role, onPress, numberOfLines, ellipsizeMode, maxFontSizeMultiplier }}
       testID={textTestID}
       style={[
         { fontStyle: 'normal' },
         StyleSheet.flatten(style),
         { fontFamily, textDecorationLine, ...typography },
+        growing,
       ]}
     >
       {textContent}

@@ -3,6 +3,7 @@ import { Animated, type ScrollView, useWindowDimensions, View } from 'react-nati
 
 import { genericClick } from '@/core/analytics/events';
 
+import { growth } from '../atoms/growth';
 import { ScrollArea } from '../atoms/ScrollArea';
 import { Touchable } from '../atoms/Touchable';
 import { Icon } from '../icons/Icon';
@@ -24,6 +25,7 @@ const tagClickMyProfileGoBack = () =>
   genericClick('ev_ptv_meu_perfil', 'btn_voltar', 'app_ptv_meu_perfil', 'clicou');
 
 const AnimatedScrollArea = Animated.createAnimatedComponent(ScrollArea);
+const growing = growth(32);
 
 /** On a low screen the header leaves room for what the customer came for. */
 const heightOn = (windowHeight: number) => Math.max(170, Math.min(300, 0.38 * windowHeight));
@@ -63,7 +65,11 @@ export function CollapsableTemplate(props: CollapsableProps) {
             <Icon name={texts.getArrowBackIconText()} style={{ color: largeHeader.textColor }} />
           </Touchable>
         )}
-        <Animated.Text role="heading" style={[styles.title, { fontSize: shrinking(180, 32, 24) }]}>
+        <Animated.Text
+          role="heading"
+          maxFontSizeMultiplier={growing.maxFontSizeMultiplier}
+          style={[styles.title, { fontSize: shrinking(180, 32, 24) }, growing.style]}
+        >
           {title}
         </Animated.Text>
       </Animated.View>

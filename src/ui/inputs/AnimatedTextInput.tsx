@@ -1,13 +1,7 @@
 import { useEffect, useState } from 'react';
-import {
-  Animated,
-  Platform,
-  StyleSheet,
-  TextInput,
-  type TextStyle,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Animated, Platform, StyleSheet, TextInput, type TextStyle, View } from 'react-native';
+
+import { useTextScale } from '@/core/platform/textScale';
 
 import { fontFamily } from '../theme/fonts';
 import { useTheme } from '../theme/theme';
@@ -26,7 +20,7 @@ export function AnimatedTextInput(props: FieldProps) {
   }, [isUp, progress]);
 
   // Title and text share the height of the field, which grows with the system's text size.
-  const scale = Math.max(1, useWindowDimensions().fontScale);
+  const scale = Math.max(1, useTextScale());
   const float = (up: number) => progress.interpolate({ inputRange: [0, 1], outputRange: [0, up] });
   return (
     <View style={props.containerStyle}>
