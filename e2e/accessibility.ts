@@ -13,3 +13,69 @@ export async function barriers(page: Page) {
   );
   return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
 }
+
+/** The phone's owner has set the largest texts that Android offers. Needs `isMobile`. */
+export async function enlargeTexts(page: Page) {
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Emulation.setEmulatedOSTextScale', { scale: 2 });
+}
+
+/** Texts on the open page that lie on each other, or of which a part cannot be brought into sight. */
+export const collisions = (page: Page) =>
+  page.evaluate(() => {
+    type Box = { left: number; top: number; right: number; bottom: number };
+    const meet = (one: Box, other: Box) => ({
+      left: Math.max(one.left, other.left),
+      top: Math.max(one.top, other.top),
+      right: Math.min(one.right, other.right),
+      bottom: Math.min(one.bottom, other.bottom),
+    });
+    const found = new Set<string>();
+    const look = (element: Element) => getComputedStyle(element);
+
+    /** The part of a text that shows. What is cut off is lost, unless somebody can scroll to it. */
+    function inSight(element: Element, text: Box) {
+      let seen = text;
+      let isFree = look(element).position === 'absolute';
+      for (let frame = element.parentElement; frame; frame = frame.parentElement) {
+        const { overflowX, position } = look(frame);
+        const holds = !isFree || position !== 'static';
+        isFree = position === 'absolute' || (isFree && !holds);
+        if (!holds || overflowX === 'visible') continue;
+        const box = frame.getBoundingClientRect();
+        seen = meet(seen, box);
+        if (overflowX !== 'hidden' || look(frame).overflowY !== 'hidden') break;
+        const lost = Math.max(
+          box.left - text.left,
+          box.top - text.top,
+          text.right - box.right,
+          text.bottom - box.bottom,
+        );
+        if (lost > 3) found.add(`cut off: ${element.textContent}`);
+      }
+      return seen;
+    }
+
+    const texts = [...document.querySelectorAll('#root *')].flatMap((element) => {
+      const hasWords = [...element.childNodes].some(
+        (node) => node.nodeType === Node.TEXT_NODE && node.textContent?.trim() !== '',
+      );
+      // A part of a paragraph is seen to with the paragraph.
+      const isPart = look(element).display === 'inline';
+      const isShown = element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
+      if (!hasWords || isPart || !isShown || element.closest('[inert]')) return [];
+      const range = document.createRange();
+      range.selectNodeContents(element);
+      const isShortened = look(element).textOverflow === 'ellipsis';
+      const box = (isShortened ? element : range).getBoundingClientRect();
+      return { element, seen: inSight(element, box) };
+    });
+    texts.forEach(({ element, seen }, place) => {
+      for (const other of texts.slice(place + 1)) {
+        const { left, right, top, bottom } = meet(seen, other.seen);
+        if (right - left > 3 && bottom - top > 3)
+          found.add(`${element.textContent} lies on ${other.element.textContent}`);
+      }
+    });
+    return [...found];
+  });

@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+
+import type { Contract } from '../src/core/store/records.ts';
+import { barriers, collisions, enlargeTexts } from './accessibility.ts';
+import { expect, openPayments, test } from './app.ts';
+import { screenParameters } from './screenParameters.ts';
+
+type State = { routeNames: string[]; routes: { name: string; state?: State }[]; index?: number };
+type Visit = string[];
+
+/** Ends whatever was open at a screen, and answers the names of those that it holds. */
+const open = (page: Page, path: Visit, parameters?: object) =>
+  page.evaluate(
+    async ([names, last]) => {
+      const { container } = window as never as {
+        container: { reset: (state: object) => void; getRootState: () => State | undefined };
+      };
+      const inside = names.reduceRight<object | undefined>(
+        (params, screen) => ({ screen, params }),
+        last,
+      );
+      container.reset({ index: 0, routes: [{ name: 'AppStack', params: inside }] });
+      await new Promise((resolve) => setTimeout(resolve, 400)); // it slides in
+      await new Promise((resolve) => requestIdleCallback(resolve));
+      let state = container.getRootState()?.routes[0]?.state;
+      for (const name of names) state = state?.routes.find((route) => route.name === name)?.state;
+      return state?.routeNames ?? [];
+    },
+    [path, parameters] as const,
+  );
+
+/** Goes through all screens of the signed-in app and writes down what each is found to lack. */
+async function visitAll(page: Page, look: (page: Page) => Promise<string[]>) {
+  const answer = page.waitForResponse(/login\/paymentInfo/);
+  await openPayments(page);
+  const { contracts } = (await (await answer).json()) as { contracts: Contract[] };
+  const parameters: Record<string, object | undefined> = screenParameters(contracts);
+  let crash: Error | undefined;
+  page.on('pageerror', (error) => (crash = error));
+
+  const found: Record<string, string[]> = {};
+  const seen = new Set<string>();
+  const visits: Visit[] = [[]];
+  for (const path of visits) {
+    const name = path.at(-1) ?? '';
+    const inside = await open(page, path, parameters[name]);
+    if (crash) {
+      found[name] = [`needs parameters: ${crash.message}`];
+      crash = undefined;
+      await page.reload();
+      await expect(page.getByRole('tab').first()).toBeVisible();
+      continue;
+    }
+    const fresh = inside.filter((screen) => !seen.has(screen));
+    for (const screen of fresh) seen.add(screen);
+    visits.push(...fresh.map((screen) => [...path, screen]));
+    if (inside.length > 0) continue;
+    const lacks = await look(page);
+    if (lacks.length > 0) found[name] = lacks;
+  }
+  expect(seen.size).toBeGreaterThan(80);
+  return found;
+}
+
+for (const darkMode of ['false', 'true']) {
+  test(`every screen can be read and reached, dark: ${darkMode}`, async ({ page, company }) => {
+    test.setTimeout(300_000);
+    company.expectsRefusals();
+    await page.addInitScript((dark) => localStorage.setItem('darkMode', dark), darkMode);
+    expect(await visitAll(page, barriers)).toEqual({});
+  });
+}
+
+test.describe('in the largest type on the smallest phone', () => {
+  test.use({ viewport: { width: 320, height: 568 }, isMobile: true });
+  test('no text is cut off or covered', async ({ page, company }) => {
+    test.setTimeout(300_000);
+    company.expectsRefusals();
+    await enlargeTexts(page);
+    expect(await visitAll(page, collisions)).toEqual({});
+  });
+});
