@@ -25,7 +25,7 @@ declare module '@/core/navigation/navigation' {
   }
 }
 
-const PaymentStack = lazyScreen(() => import('@/payments/PaymentStack'));
+const PaymentStack = lazyScreen(async () => (await import('@/payments/PaymentStack')).PaymentStack);
 
 const icons = {
   initialHomeIcon: HomeV2,

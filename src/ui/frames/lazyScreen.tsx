@@ -15,11 +15,11 @@ const awaited = new Set<string>();
 /** A stack that is still being loaded is on display, but does not hold its screen yet. */
 export const isAwaited = (routeName: string) => awaited.has(routeName);
 
-/** The first component of a module, a screen or a stack, whose code is loaded when it is first shown. */
-export function lazyScreen(load: () => Promise<Record<string, Screen>>) {
+/** A screen or a stack whose code is loaded when it is first shown. */
+export function lazyScreen(load: () => Promise<Screen>) {
   let loaded: Screen | undefined;
   const prepare = async () => {
-    loaded ??= Object.values(await load())[0];
+    loaded ??= await load();
     return loaded;
   };
 
@@ -41,8 +41,8 @@ export function prepareSoon(...screens: ReturnType<typeof lazyScreen>[]) {
 }
 
 type WaitProps = RouteProps & {
-  load: () => Promise<Screen | undefined>;
-  onLoad: (screen?: Screen) => void;
+  load: () => Promise<Screen>;
+  onLoad: (screen: Screen) => void;
 };
 
 function Wait({ route, load, onLoad }: WaitProps) {
