@@ -22,6 +22,9 @@ function move(value: Animated.Value, toValue: number, done?: () => void) {
   Animated.timing(value, { toValue, duration: 200, useNativeDriver }).start(done);
 }
 
+/** The second of two quick presses was meant for what has opened the sheet, not for its mask. */
+const DOUBLE_PRESS = 400;
+
 /** What a sheet does over time. It stands outside React, so that a press acts at once. */
 export class SheetMachine implements SheetRef {
   readonly progress = new Animated.Value(0);
@@ -30,6 +33,7 @@ export class SheetMachine implements SheetRef {
   private state: 'closed' | 'open' | 'closing' = 'closed';
   private reason?: string;
   private openings = 0;
+  private openedAt = 0;
   private reportedOpenings = 0;
   private readonly show: (shown: Shown) => void;
 
@@ -46,6 +50,7 @@ export class SheetMachine implements SheetRef {
     this.finish(); // opened again while closing: that closing is reported first
     this.state = 'open';
     this.openings += 1;
+    this.openedAt = Date.now();
     this.drag.setValue(0);
     this.show({ opening: this.openings, isClosing: false });
     move(this.progress, 1);
@@ -74,7 +79,8 @@ export class SheetMachine implements SheetRef {
       closeOnDragDown = false,
     } = this.props;
     const isAllowed = { back: closeOnPressBack, mask: closeOnPressMask, drag: closeOnDragDown };
-    if (isAllowed[how]) this.close(how);
+    const isDoublePress = how === 'mask' && Date.now() - this.openedAt < DOUBLE_PRESS;
+    if (isAllowed[how] && !isDoublePress) this.close(how);
   }
 
   readonly panHandlers = PanResponder.create({

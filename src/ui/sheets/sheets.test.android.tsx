@@ -92,13 +92,19 @@ test('a dismissal reports how it came about, and one that is not allowed changes
   await pressBack();
   await wait(300);
   await act(async () => sheet.open());
-  await fireEvent.press(screen.getByTestId('sheetMask', { includeHiddenElements: true }));
+  const pressMask = () =>
+    fireEvent.press(screen.getByTestId('sheetMask', { includeHiddenElements: true }));
+  await pressMask(); // the second press on what has opened the sheet
+  await wait(500);
+  expect(reports).toEqual(['opened', 'closed: back', 'opened']);
+  await pressMask();
   await wait(300);
   expect(reports).toEqual(['opened', 'closed: back', 'opened', 'closed: mask']);
 
   const firm = await openReporting({ closeOnPressBack: false, closeOnPressMask: false });
+  await wait(500);
   await pressBack();
-  await fireEvent.press(screen.getByTestId('sheetMask', { includeHiddenElements: true }));
+  await pressMask();
   await wait(300);
   expect(firm.reports).toEqual(['opened']);
   expect(screenName()).toBe('CallSpecialist');
