@@ -101,6 +101,7 @@ export function SimpleTextInputPixBarCode({ value = '' }: { value?: string }) {
 const useStyles = themed(({ colors }) => ({
   code: {
     flex: 10,
+    minWidth: 0, // in the browser a field would else keep the width of twenty letters
     height: 50,
     fontFamily: faces.openSansRegular,
     fontSize: 16,
