@@ -16,11 +16,11 @@ import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import { texts } from '@/ui/texts/texts';
 import { images } from '@/ui/theme/images';
 
-import { BilletSentNote } from '../BilletSentNote';
 import { PaymentDataChangeDialogs } from '../PaymentDataChangeDialogs';
-import { type CodeReport, PixBarcodeListItem } from '../PixBarcodeListItem';
 import { usePaymentDataChange } from '../usePaymentDataChange';
 import { textsFor } from './additionalBilletTexts';
+import { BilletSentNote } from './BilletSentNote';
+import { type CodeReport, PixBarcodeListItem } from './PixBarcodeListItem';
 
 /** Seen and pressed here as elsewhere, but not counted. */
 const uncounted: CodeReport[] = [

@@ -5,8 +5,8 @@ import { NetworkErrorCallOrChatDialogOrganism } from '@/ui/contact/NetworkErrorC
 import { DefaultDialogOrganism } from '@/ui/sheets/DefaultDialogOrganism';
 import { texts } from '@/ui/texts/texts';
 
-import { BilletRequestNotices, type BilletRequestProps } from '../BilletRequestNotices';
-import { getDetachedBilletNotice } from './detachedBilletNotice';
+import { BilletRequestNotices, type BilletRequestProps } from '../billet/BilletRequestNotices';
+import { getDetachedBilletNotice } from '../billet/detachedBilletNotice';
 import type { useBillActions } from './useBillActions';
 
 type Props = Omit<BilletRequestProps, 'request'> & { actions: ReturnType<typeof useBillActions> };
@@ -18,6 +18,7 @@ export function BillSheets({ actions, ...changes }: Props) {
   const { selected, newBillet, detachedBillet } = actions;
   const mean = useSelector(({ contract }) => contract.contract?.paymentMean);
   const withBill = (act: (bill: Invoice) => unknown) => () => selected && act(selected.bill);
+  const notice = selected && getDetachedBilletNotice(selected.bill, selected.isSecondTry, mean);
   const detachedTag = `modal_gerar_boleto_${mean}`;
   return (
     <>
@@ -35,9 +36,11 @@ export function BillSheets({ actions, ...changes }: Props) {
         secondaryButtonTagId={`${dueDateTag}_btn_cancelar`}
       />
       <DefaultDialogOrganism
-        {...(selected && getDetachedBilletNotice(selected.bill, selected.isSecondTry, mean))}
         refRBSheet={actions.detachedBilletSheet}
+        height={notice?.height}
         tagId={detachedTag}
+        title={notice?.title}
+        subTitle={notice?.text}
         primaryButtonText={texts.getRequestBilletPostPaidText()}
         primaryButtonTagId={`${detachedTag}_btn_gerar_boleto`}
         onPressPrimary={withBill(detachedBillet.run)}

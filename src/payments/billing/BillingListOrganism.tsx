@@ -8,16 +8,16 @@ import type { Contract, Invoice } from '@/core/store/records';
 import { GrowingList } from '@/ui/atoms/GrowingList';
 import { Separator } from '@/ui/atoms/Separator';
 import { SimpleText, TitleText } from '@/ui/atoms/texts';
-import { Touchable } from '@/ui/atoms/Touchable';
-import { FullArrow, RoundCheck } from '@/ui/icons/Icon';
+import { RoundCheck } from '@/ui/icons/Icon';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 import { useTheme } from '@/ui/theme/theme';
 
 import { BillingItemV2 } from '../BillingItemV2';
 import { isPaid } from '../invoiceRecord';
-import { RefusedChargeAlert } from '../RefusedChargeAlert';
 import { EmptyPaymentHistoryOrganism } from './EmptyPaymentHistoryOrganism';
+import { LineLink } from './LineLink';
+import { RefusedChargeAlert } from './RefusedChargeAlert';
 import { UnlockServicesPrompt } from './UnlockServicesPrompt';
 
 export type BillingListProps = {
@@ -40,6 +40,7 @@ const countAtFirst = (bills: readonly Invoice[]) =>
 export function BillingListOrganism(props: BillingListProps) {
   const { contract, invoicesInfo, onChangePaymentData, ...rows } = props;
   const { getConfigAsBoolean } = useRemoteConfig();
+  const { theme } = useTheme();
   const [isWide, setIsWide] = useState(false);
   const shown = isWide ? invoicesInfo : invoicesInfo.slice(0, countAtFirst(invoicesInfo));
   const open = shown.filter((bill) => !isPaid(bill));
@@ -83,7 +84,17 @@ export function BillingListOrganism(props: BillingListProps) {
         )}
       />
       {paid.length === 0 && <EmptyPaymentHistoryOrganism />}
-      {shown.length < invoicesInfo.length && <PreviousMonths onPress={() => setIsWide(true)} />}
+      {shown.length < invoicesInfo.length && (
+        <LineLink
+          title={texts.getPreviousMonthsText()}
+          testID="viewMoreButton"
+          tagId="histórico_de_pagamentos_btn_consultar_meses_anteriores"
+          fontFamily={fontFamily.openSansBold}
+          color={theme.button.hyperlink.textColor}
+          style={styles.previousMonths}
+          onPress={() => setIsWide(true)}
+        />
+      )}
     </View>
   );
 }
@@ -143,31 +154,6 @@ function UpToDate({ nextDueDate }: { nextDueDate?: string }) {
   );
 }
 
-function PreviousMonths({ onPress }: { onPress: () => void }) {
-  const color = useTheme().theme.button.hyperlink.textColor;
-  return (
-    <>
-      <Separator />
-      <Touchable
-        testID="viewMoreButton"
-        tagId="histórico_de_pagamentos_btn_consultar_meses_anteriores"
-        onPress={onPress}
-        style={styles.previousMonths}
-      >
-        <SimpleText
-          textContent={texts.getPreviousMonthsText()}
-          fontSize={16}
-          fontFamily={fontFamily.openSansBold}
-          color={color}
-          style={styles.shrink}
-        />
-        <FullArrow style={{ color }} />
-      </Touchable>
-      <Separator />
-    </>
-  );
-}
-
 const styles = StyleSheet.create({
   heading: { marginHorizontal: 24, marginTop: 32, marginBottom: 12 },
   card: { marginHorizontal: 24, marginBottom: 8 },
@@ -181,13 +167,5 @@ const styles = StyleSheet.create({
     marginBottom: 16,
   },
   upToDateTexts: { flex: 1, gap: 4 },
-  previousMonths: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
-    minHeight: 56,
-    paddingHorizontal: 24,
-  },
-  shrink: { flexShrink: 1 },
+  previousMonths: { paddingHorizontal: 24 },
 });

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
+import { configNames } from '@/core/config/configNames';
+import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { Invoice } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
-import { configNames, useRemoteConfig } from '@/hooks';
 import { TabListContracts } from '@/ui/contracts/TabListContracts';
 import { HeaderMenuTemplateOrganism } from '@/ui/frames/HeaderMenuTemplateOrganism';
 import { AddressCard } from '@/ui/inputs/AddressCard';

@@ -8,14 +8,13 @@ import { toMonetaryValue } from '@/core/format/money';
 import type { Contract } from '@/core/store/records';
 import { findPaymentMean } from '@/payment-method/paymentMeans';
 import { Separator } from '@/ui/atoms/Separator';
-import { SimpleText, SubtitleText } from '@/ui/atoms/texts';
-import { Touchable } from '@/ui/atoms/Touchable';
+import { SubtitleText } from '@/ui/atoms/texts';
 import { UserInfoTile } from '@/ui/atoms/UserInfoTile';
-import { FullArrowGrey } from '@/ui/icons/Icon';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 import { useTheme } from '@/ui/theme/theme';
 
+import { LineLink } from './LineLink';
 import { DebitRequestNotice, PaymentNotice } from './PaymentNotice';
 import { dueDateNotices, dueDateRows } from './paymentTexts';
 
@@ -38,6 +37,7 @@ export function PaymentInfoDataOrganism(props: PaymentInfoProps) {
   const { contract, onClickChangePaymentMethod, onClickChangePaymentMean } = props;
   const { getConfigAsBoolean } = useRemoteConfig();
   const canChangeMean = getConfigAsBoolean(configNames.ENABLE_PAYMENT_METHOD_CHANGE);
+  const { colors } = useTheme().theme;
   const dueDate = getDueDate(contract);
   return (
     <View style={styles.section}>
@@ -54,8 +54,12 @@ export function PaymentInfoDataOrganism(props: PaymentInfoProps) {
         </>
       )}
       {canChangeMean && (
-        <ChangeMeanLink
-          isProvisioning={contract.isProvisioning}
+        <LineLink
+          title={texts.getChangePaymentMethodText()}
+          testID="change_payment_method"
+          tagId="dados_de_pagamento_btn_alterar_meio_de_pagamento"
+          fontFamily={fontFamily.openSansSemiBold}
+          color={contract.isProvisioning ? colors.gray_text : colors.green}
           onPress={onClickChangePaymentMean}
         />
       )}
@@ -147,46 +151,4 @@ function getDueDate({ paymentMean, dueDateInfo }: Partial<Contract>) {
   return { label: row.date, infoValue: date };
 }
 
-function ChangeMeanLink({
-  isProvisioning,
-  onPress,
-}: {
-  isProvisioning?: boolean;
-  onPress: () => void;
-}) {
-  const { colors } = useTheme().theme;
-  const color = isProvisioning ? colors.gray_text : colors.green;
-  return (
-    <View>
-      <Separator />
-      <Touchable
-        testID="change_payment_method"
-        tagId="dados_de_pagamento_btn_alterar_meio_de_pagamento"
-        onPress={onPress}
-        style={styles.link}
-      >
-        <SimpleText
-          textContent={texts.getChangePaymentMethodText()}
-          fontSize={16}
-          fontFamily={fontFamily.openSansSemiBold}
-          color={color}
-          style={styles.shrink}
-        />
-        <FullArrowGrey style={{ color }} />
-      </Touchable>
-      <Separator />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  section: { marginTop: 24, marginBottom: 60, gap: 16 },
-  link: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
-    minHeight: 56,
-  },
-  shrink: { flexShrink: 1 },
-});
+const styles = StyleSheet.create({ section: { marginTop: 24, marginBottom: 60, gap: 16 } });

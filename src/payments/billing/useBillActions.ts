@@ -4,8 +4,8 @@ import { useAnalytics } from '@/core/analytics/Analytics';
 import type { Navigation } from '@/core/navigation/navigation';
 import type { Invoice } from '@/core/store/records';
 
+import { useBilletRequest } from '../billet/useBilletRequest';
 import { howToPay, invoiceDetailRoute, isPaid } from '../invoiceRecord';
-import { useBilletRequest } from '../useBilletRequest';
 
 /** The state of a bill as the analytics name it. */
 function getStatusTag(bill: Invoice) {

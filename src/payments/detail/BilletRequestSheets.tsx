@@ -2,9 +2,7 @@ import type { ReactNode, RefObject } from 'react';
 
 import type { Invoice } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
-import { useTheme } from '@/hooks';
 import { BillingType } from '@/payment-method/billingType';
-import { getPaymentMethodDescription } from '@/payment-method/paymentMeans';
 import { AlertSimple } from '@/ui/atoms/AlertSimple';
 import { ButtonPrimaryV2 } from '@/ui/atoms/buttons';
 import { SimpleText } from '@/ui/atoms/texts';
@@ -17,8 +15,10 @@ import type { SheetRef } from '@/ui/sheets/Sheet';
 import { TextIconBody } from '@/ui/sheets/TextIconBody';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
+import { useTheme } from '@/ui/theme/theme';
 
-import { BilletRequestNotices, type BilletRequestProps } from '../BilletRequestNotices';
+import { BilletRequestNotices, type BilletRequestProps } from '../billet/BilletRequestNotices';
+import { getDetachedBilletNotice } from '../billet/detachedBilletNotice';
 
 /** What comes between "Solicitar boleto" and the billet. */
 export function BilletRequestSheets(props: BilletRequestProps & { invoice: Invoice }) {
@@ -76,38 +76,23 @@ function NewBilletSheet({ invoice, ...sheet }: SheetProps) {
 }
 
 /** The discount and the due date may go with the automatic charge. */
-function DetachedBilletSheet({
-  invoice,
-  isSecondTry,
-  ...sheet
-}: SheetProps & { isSecondTry: boolean }) {
+function DetachedBilletSheet(props: SheetProps & { isSecondTry: boolean }) {
+  const { invoice, isSecondTry, ...sheet } = props;
   const { alerts, colors } = useTheme().theme;
-  const isCard = useSelector(({ contract }) => contract.contract?.paymentMean === 'creditcard');
-  const isLate = invoice.isDetachedBilletAbovePeriod === true;
-  const payment = getPaymentMethodDescription(isCard ? 'creditcard' : 'dacc');
-  const firstLateText = isCard
-    ? texts.getEligibleBSAboveFirstCreditCardSubTitleText()
-    : texts.getEligibleBSAboveFirstDACCSubTitleText();
-  const firstText = isLate ? firstLateText : texts.getEligibleBSUnderFirstSubTitleText();
-  const reminder = texts.getPastDueBSContentText({
-    payment: getPaymentMethodDescription(invoice.paymentMethod),
-  });
+  const mean = useSelector(({ contract }) => contract.contract?.paymentMean);
+  const notice = getDetachedBilletNotice(invoice, isSecondTry, mean);
   return (
     <NoticeSheet
       {...sheet}
       tagId="modal_mantenha_o_pagamento_em_dia"
       icon={<RoundedInfo width={32} style={{ color: colors.blue_light }} />}
-      title={
-        isLate && !isSecondTry && !isCard
-          ? texts.getKeepYourPaymentUpToDateText()
-          : texts.getImportantText()
-      }
-      text={isSecondTry ? texts.getEligibleBSUnderSecondSubTitleText({ payment }) : firstText}
+      title={notice.title}
+      text={notice.introduction}
     >
-      {(isLate || !isSecondTry) && (
+      {notice.alert !== undefined && (
         <AlertSimple backgroundColor={alerts.orange.bgColor}>
           <StyleTextV2
-            content={isLate ? texts.getEligibleBSAboveSecondAlertText() : reminder}
+            content={notice.alert}
             rootStyle={{
               fontFamily: fontFamily.simplonRegular,
               fontSize: 16,

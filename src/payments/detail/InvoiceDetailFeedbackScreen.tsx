@@ -5,9 +5,9 @@ import { type ResultContext, resultScreenByType } from '@/ui/results/resultScree
 import { texts } from '@/ui/texts/texts';
 import { images } from '@/ui/theme/images';
 
-import { BilletSentNote } from '../BilletSentNote';
+import { BilletSentNote } from '../billet/BilletSentNote';
+import { type CodeReport, PixBarcodeListItem } from '../billet/PixBarcodeListItem';
 import type { InvoiceDetailFeedbackParams } from '../PaymentStack';
-import { type CodeReport, PixBarcodeListItem } from '../PixBarcodeListItem';
 
 type Context = ResultContext<InvoiceDetailFeedbackParams>;
 

@@ -1,11 +1,13 @@
 import { createRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { configNames } from '@/core/config/configNames';
+import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import { deviceInfo } from '@/core/platform/deviceInfo';
-import { configNames, useRemoteConfig, useTheme } from '@/hooks';
 import { TitleText } from '@/ui/atoms/texts';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
+import { useTheme } from '@/ui/theme/theme';
 
 import { isBilletExpired } from '../invoiceRecord';
 import { type Option, OptionRow } from '../OptionRow';

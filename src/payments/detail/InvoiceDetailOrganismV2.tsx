@@ -1,16 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useAnalytics } from '@/core/analytics/Analytics';
 import type { Contract, Invoice } from '@/core/store/records';
-import { useAnalytics, useTheme } from '@/hooks';
 import { getPaymentMethodDescription } from '@/payment-method/paymentMeans';
 import { ButtonPrimaryV2 } from '@/ui/atoms/buttons';
 import { SimpleText, TitleText } from '@/ui/atoms/texts';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
+import { useTheme } from '@/ui/theme/theme';
 
+import { RefusedChargeAlert } from '../billing/RefusedChargeAlert';
 import { copyCode } from '../copyCode';
 import { isBilletExpired, isOverdue } from '../invoiceRecord';
-import { RefusedChargeAlert } from '../RefusedChargeAlert';
 import { CopyCodePanel } from './CopyCodePanel';
 import { MeansCard } from './MeansCard';
 import { MultiLineText } from './MultiLineText';

@@ -6,8 +6,8 @@ import type { Invoice } from '@/core/store/records';
 import { useAnalytics, useChangePaymentMethod } from '@/hooks';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 
+import { useBilletRequest } from '../billet/useBilletRequest';
 import { PaymentDataChangeDialogs } from '../PaymentDataChangeDialogs';
-import { useBilletRequest } from '../useBilletRequest';
 import { usePaymentDataChange } from '../usePaymentDataChange';
 import { BilletRequestSheets } from './BilletRequestSheets';
 import { InvoiceActionSheets } from './InvoiceActionSheets';

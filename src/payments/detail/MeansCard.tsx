@@ -1,13 +1,14 @@
 import { useRef } from 'react';
 
+import { useAnalytics } from '@/core/analytics/Analytics';
 import type { Contract, Invoice } from '@/core/store/records';
-import { useAnalytics, useTheme } from '@/hooks';
 import { findPaymentMean } from '@/payment-method/paymentMeans';
 import { AlertSimple } from '@/ui/atoms/AlertSimple';
 import { SimpleText } from '@/ui/atoms/texts';
 import { Icon } from '@/ui/icons/Icon';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
+import { useTheme } from '@/ui/theme/theme';
 
 import { MultiLineText } from './MultiLineText';
 

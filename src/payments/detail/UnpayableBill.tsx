@@ -5,9 +5,9 @@ import { ButtonPrimary } from '@/ui/atoms/buttons';
 import { texts } from '@/ui/texts/texts';
 
 import { PaymentSheets } from '../billing/PaymentSheets';
+import { RefusedChargeAlert } from '../billing/RefusedChargeAlert';
 import { usePaymentActions } from '../billing/usePaymentActions';
 import { howToPay } from '../invoiceRecord';
-import { RefusedChargeAlert } from '../RefusedChargeAlert';
 import { MeansCard } from './MeansCard';
 
 type Props = { invoice: Invoice; paymentMethod: Contract['paymentMethod'] };

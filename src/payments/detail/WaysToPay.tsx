@@ -1,9 +1,10 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { configNames } from '@/core/config/configNames';
+import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import { deviceInfo } from '@/core/platform/deviceInfo';
 import type { Invoice } from '@/core/store/records';
-import { configNames, useRemoteConfig } from '@/hooks';
 import { Separator } from '@/ui/atoms/Separator';
 import { TitleText } from '@/ui/atoms/texts';
 import type { SheetRef } from '@/ui/sheets/Sheet';

@@ -1,8 +1,8 @@
 import { createRef, useState } from 'react';
 
-import { useAnalytics } from '@/core/analytics/Analytics';
 import { useHardwareBack } from '@/core/navigation/back';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useAnalytics } from '@/hooks';
 import { retentionChat, TalkToCompanySheet } from '@/ui/contact/TalkToCompanySheet';
 import { DynamicFeedbackV2 } from '@/ui/results/DynamicFeedbackV2';
 import type { SheetRef } from '@/ui/sheets/Sheet';

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAnalytics } from '@/core/analytics/Analytics';
 import { goBackOrHome } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { Invoice } from '@/core/store/records';
+import { useAnalytics, useTheme } from '@/hooks';
 import { AlertSimple } from '@/ui/atoms/AlertSimple';
 import { SimpleText } from '@/ui/atoms/texts';
 import { RoundExclamation } from '@/ui/icons/Icon';
@@ -14,7 +14,6 @@ import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrgani
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
-import { useTheme } from '@/ui/theme/theme';
 
 import { PaymentSheets } from '../billing/PaymentSheets';
 import { usePaymentActions } from '../billing/usePaymentActions';

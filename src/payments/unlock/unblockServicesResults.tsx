@@ -9,7 +9,7 @@ import { StateIcon } from './StateIcon';
 
 type Params = { talkToCompany: () => void };
 
-export class UnblockServicesOrderProgressConfig extends DynamicFeedbackV2BaseConfig<Params> {
+class UnblockServicesOrderProgressConfig extends DynamicFeedbackV2BaseConfig<Params> {
   static analyticsTags = { screenName: 'seu_pedido_desbloqueio_esta_em_andamento' };
 
   createConfig() {
@@ -34,7 +34,7 @@ export class UnblockServicesOrderProgressConfig extends DynamicFeedbackV2BaseCon
   }
 }
 
-export class UnblockServicesOrderErrorConfig extends DynamicFeedbackV2BaseConfig<Params> {
+class UnblockServicesOrderErrorConfig extends DynamicFeedbackV2BaseConfig<Params> {
   static analyticsTags = { screenName: 'nao_foi_possivel_concluir_seu_pedido' };
 
   createConfig() {
@@ -60,7 +60,7 @@ export class UnblockServicesOrderErrorConfig extends DynamicFeedbackV2BaseConfig
   }
 }
 
-export class UnblockServicesOrderSuccessConfig extends DynamicFeedbackV2BaseConfig<Params> {
+class UnblockServicesOrderSuccessConfig extends DynamicFeedbackV2BaseConfig<Params> {
   static analyticsTags = { screenName: 'zelto_fibra_desbloqueada_sucesso' };
 
   createConfig() {

@@ -2,7 +2,7 @@ import { AlertInterrogationTriangle } from '@/ui/icons/Icon';
 import { texts } from '@/ui/texts/texts';
 import { useTheme } from '@/ui/theme/theme';
 
-import { AlertInfoExpandable } from './AlertInfoExpandable';
+import { AlertInfoExpandable } from '../AlertInfoExpandable';
 
 const cardTexts = {
   title: texts.getCCUnauthorizedText(),

@@ -2,16 +2,17 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { configNames } from '@/core/config/configNames';
+import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import { exitToPayments } from '@/core/navigation/exits';
 import type { Navigation } from '@/core/navigation/navigation';
-import { configNames, useRemoteConfig } from '@/hooks';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
-import { CopyBarCodeDialogOrganism } from './CopyBarCodeDialogOrganism';
-import { copyCode } from './copyCode';
-import { OptionRow } from './OptionRow';
-import { PixItemTile } from './PixItemTile';
+import { CopyBarCodeDialogOrganism } from '../CopyBarCodeDialogOrganism';
+import { copyCode } from '../copyCode';
+import { OptionRow } from '../OptionRow';
+import { PixItemTile } from '../PixItemTile';
 
 type Props = {
   pix?: string;
