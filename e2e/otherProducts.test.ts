@@ -66,12 +66,12 @@ test('until the only product is installed there is a number to call', async ({ p
   await expect(page.getByText(profiles)).toBeVisible();
 });
 
-test('who looks at a product still to be installed can go on to another', async ({
+test('who looks at a product still to be installed can go on to another, and to what a link has named', async ({
   page,
   company,
 }) => {
   await company.reset({ customer: 'sofia' });
-  await signIn(page);
+  await signIn(page, { at: `/?link=${encodeURIComponent('portavo://pagamentos')}` });
   await expect(page.getByText(products)).toBeVisible();
   await button(page, 'Outro produto').click();
   await expect(page.getByText(options)).toBeVisible();
@@ -80,6 +80,5 @@ test('who looks at a product still to be installed can go on to another', async 
   await expect(page.getByText(installation)).toBeVisible();
   await page.getByRole('link', { name: 'Voltar' }).click();
   await button(page, /500 Mega/).click();
-  await page.getByRole('tab', { name: 'Pagamentos' }).click();
   await expect(page.getByText('Histórico de pagamentos')).toBeVisible();
 });

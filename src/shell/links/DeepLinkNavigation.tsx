@@ -14,17 +14,17 @@ export function DeepLinkNavigation({ children }: { children: ReactNode }) {
   const { isSignedIn, isLoading } = useAuthentication();
   const { getConfigAsBoolean } = useRemoteConfig();
   const contracts = useSelector(({ contract }) => contract.contracts);
-  const { currentDeepLink } = useDeepLink();
+  const isReady = isSignedIn && !isLoading;
+  const { currentDeepLink } = useDeepLink(undefined, isReady);
   const shoudUseInvoiceDetailV2 = getConfigAsBoolean(configNames.ENABLE_INVOICE_DETAIL_V2);
 
   useEffect(() => {
     const type = currentDeepLink?.type?.toLowerCase() ?? '';
-    if (!isSignedIn || isLoading || !currentDeepLink || !Object.hasOwn(deepLinkRoutes, type))
-      return;
+    if (!isReady || !currentDeepLink || !Object.hasOwn(deepLinkRoutes, type)) return;
     const context = { contracts, extras: { shoudUseInvoiceDetailV2 } };
     const place = deepLinkRoutes[type]!(currentDeepLink, context);
     if (place) navigateAndClearStack(navigation, 'AppStack', place);
-  }, [currentDeepLink, isSignedIn, isLoading, navigation, contracts, shoudUseInvoiceDetailV2]);
+  }, [currentDeepLink, isReady, navigation, contracts, shoudUseInvoiceDetailV2]);
 
   return children;
 }
