@@ -25,7 +25,7 @@ type Props = {
 
 const { changeEmail, changeWhatsapp } = AlertBlockMessageConstants;
 
-/** The backend names the texts of a sheet; of a name that this version does not know nothing is shown. */
+/** The backend names the texts of a sheet; this version may not know the name. */
 const sheetText = (kind: 'Title' | 'Text', name?: string) => {
   const text = (textTable as Record<string, unknown>)[`bsAlert${kind}${name}`];
   return typeof text === 'string' ? text : '';
@@ -41,7 +41,7 @@ export function HomeWithAlertsOrganism({ blockMessages, userName, addonActivatio
   const [explained, setExplained] = useState<AlertBlockMessage>({});
 
   function onAction(alert: AlertBlockMessage) {
-    const { primaryAction, gpon, cardTitle, invoiceDetail } = alert;
+    const { primaryAction, gpon, invoiceDetail } = alert;
     if (primaryAction === 'CALL_TOKEN_PRODUCT') {
       addonActivation(alert);
     } else if (primaryAction === changeEmail || primaryAction === changeWhatsapp) {
@@ -51,18 +51,20 @@ export function HomeWithAlertsOrganism({ blockMessages, userName, addonActivatio
       });
     } else {
       if (gpon) dispatchToStore(switchContract(gpon));
-      if (cardTitle) setExplained(alert);
-      dispatch(primaryAction, cardTitle ? undefined : invoiceDetail);
+      setExplained(alert);
+      dispatch(primaryAction, invoiceDetail);
     }
   }
 
-  const title = sheetText('Title', explained.cardTitle);
+  const title = sheetText('Title', explained.cardTitle) || (explained.alertTitle ?? '');
   const text = sheetText('Text', explained.cardMessage);
   const { bottomSheetFirstButton: first, bottomSheetSecondButton: second } = explained;
   const tagId = `modal_${title}`;
+  const act = (code: AlertBlockMessage['bsPrimaryAction']) =>
+    dispatch(code, explained.invoiceDetail);
   const followLink = (code: AlertBlockMessage['bsPrimaryAction']) => {
     linkSheet.current?.close();
-    dispatch(code);
+    act(code);
   };
   return (
     <>
@@ -77,10 +79,10 @@ export function HomeWithAlertsOrganism({ blockMessages, userName, addonActivatio
         subTitle={text}
         subTextFontSize={second ? 14 : 16}
         primaryButtonText={first}
-        onPressPrimary={() => dispatch(explained.bsPrimaryAction)}
+        onPressPrimary={() => act(explained.bsPrimaryAction)}
         primaryButtonTagId={`${tagId}_btn_${first}`}
         secondaryButtonText={second}
-        onPressSecondary={() => dispatch(explained.bsSecondaryAction)}
+        onPressSecondary={() => act(explained.bsSecondaryAction)}
         secondaryButtonTagId={`${tagId}_btn_${second}`}
         tagId={tagId}
       />

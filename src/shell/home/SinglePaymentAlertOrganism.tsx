@@ -52,11 +52,11 @@ export function SinglePaymentAlertOrganism({ alert, userName, onPress }: Props) 
             }}
           />
         )}
-        {isWithSecondButton && !isActivation && (
+        {buttonSecond && !isActivation && (
           <ButtonHyperLink
             title={buttonSecond}
             tagId={`${tag}_btn_${buttonSecond}`}
-            onPress={() => dispatch(alert.secondaryAction)}
+            onPress={() => dispatch(alert.secondaryAction, alert.invoiceDetail)}
           />
         )}
       </View>

@@ -50,6 +50,8 @@ test.each([
   ],
   [bill({ paymentMethod: 'dacc', paymentStatus: 'payment_error' }), {}, true],
   [{ primaryAction: 'NAVIGATE_TO_INVOICE_DETAILS' }, {}, false],
+  // A backend may send a field without a value.
+  [{ alertMessage: null, message: null, buttonSecond: null }, {}, true],
 ])('an alert about %j, with %j, has a button: %s', async (alert, switches, expected) => {
   await openWith(alert, switches);
   await screen.findByText('Aviso');
@@ -71,6 +73,20 @@ test('the second link of an alert acts without changing the contract', async () 
 test('an amount and a date stand in the text of the alert', async () => {
   await openWith({ alertMessage: 'R$ {price} até {date}.', price: '99,90', date: '10/12' });
   expect(await screen.findByText('R$ 99,90 até 10/12.')).toBeOnTheScreen();
+});
+
+test('texts that this version does not know leave the sheet of an alert with its title and its ways on', async () => {
+  await openWith({
+    ...bill({ paymentMethod: 'billet', paymentStatus: 'open' }),
+    primaryAction: 'OPEN_BOTTOM_SHEET',
+    cardTitle: 'OfALaterVersion',
+    bottomSheetFirstButton: 'Ver conta',
+    bsPrimaryAction: 'NAVIGATE_TO_INVOICE_DETAILS',
+  });
+  await userEvent.press(await screen.findByText('Abrir'));
+  expect(screen.getByText('Aviso')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Ver conta'));
+  await waitFor(() => expect(place()).toContain('"payedBill":false'));
 });
 
 test('an alert may show texts before its buttons act', async () => {
