@@ -36,6 +36,8 @@ test('a first start leads from the splash to a living home, a second one straigh
   await expect(page.getByText(profiles)).toBeVisible();
   await expect(button(page, 'Pro seu negócio')).toBeVisible();
   expect(await barriers(page)).toEqual([]);
+  await button(page, 'Confirmação de identidade').click();
+  await button(page, 'Voltar').click();
   await button(page, 'Pra você').click();
   const welcome = page.getByText('Zelto, Maria!');
   await expect(welcome).toHaveText('ZELTO, MARIA!', { useInnerText: true });

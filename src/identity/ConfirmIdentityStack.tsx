@@ -1,9 +1,8 @@
 import { Stack } from '@/core/navigation/navigation';
-
-import { ConfirmIdentityCpf } from './cpf/ConfirmIdentityCpf';
+import { NotBuiltScreen } from '@/shell/NotBuiltScreen';
 
 export const ConfirmIdentityStack = () => (
   <Stack.Navigator>
-    <Stack.Screen name="ConfirmIdentityCpf" component={ConfirmIdentityCpf} />
+    <Stack.Screen name="ConfirmIdentityCpf" component={NotBuiltScreen} />
   </Stack.Navigator>
 );

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-import { exitToHome } from '@/core/navigation/exits';
+import { goBackOrHome } from '@/core/navigation/exits';
 import type { RouteName, ScreenProps } from '@/core/navigation/navigation';
-import { useAuthentication } from '@/hooks';
+import { useAuthentication } from '@/core/session/Authentication';
 import { ButtonPrimary, ButtonSecondary } from '@/ui/atoms/buttons';
 import { MessageText, TitleText } from '@/ui/atoms/texts';
 import { ActionBarProfile } from '@/ui/bars/actionBars';
 import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
 import { texts } from '@/ui/texts/texts';
 
-import { notBuiltYet, tabsNotBuiltYet } from './notBuiltYet';
+import { notBuiltYet, screensNotBuiltYet } from './notBuiltYet';
 
 /** Says what will be here, and leads on: nobody is to be stuck on it. */
 export function NotBuiltScreen({ navigation, route }: ScreenProps<RouteName>) {
@@ -18,13 +18,13 @@ export function NotBuiltScreen({ navigation, route }: ScreenProps<RouteName>) {
     <TemplateOrganism>
       <View style={styles.body}>
         <ActionBarProfile />
-        <TitleText textContent={{ ...notBuiltYet, ...tabsNotBuiltYet }[route.name]} />
+        <TitleText textContent={{ ...notBuiltYet, ...screensNotBuiltYet }[route.name]} />
         <MessageText textContent={texts.getTryAgainLatterOrCallZeltoText()} />
         <View style={styles.bottom}>
           {route.name === 'MoreStack' && (
             <ButtonSecondary title={texts.getExitText()} onPress={() => void signOut()} />
           )}
-          <ButtonPrimary title={texts.getGoHomeText()} onPress={() => exitToHome(navigation)} />
+          <ButtonPrimary title={texts.getBackText()} onPress={() => goBackOrHome(navigation)} />
         </View>
       </View>
     </TemplateOrganism>

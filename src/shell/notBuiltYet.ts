@@ -3,14 +3,16 @@ import { texts } from '@/ui/texts/texts';
 
 type Titles = { [Name in RouteName]?: string };
 
-/** Tabs that are still to be built. Whoever builds one takes its line out and names it in `TabNavigator`. */
-export const tabsNotBuiltYet: Titles = {
+/** Screens that are still to be built. Whoever builds one takes its line out and names it where its navigator has this one. */
+export const screensNotBuiltYet: Titles = {
   ProductsStack: texts.getTabProductsText(),
   FixoraStack: texts.getTabSupportText(),
   MoreStack: texts.getTabMoreText(),
+  ConfirmIdentityCpf: texts.getConfirmIdentityText(),
+  UserProfile: texts.getMyProfileText(),
 };
 
-/** The same for the routes above the tabs, which `AppStack` registers. */
+/** The same for the routes above the tabs, which `AppStack` registers by this list. */
 export const notBuiltYet: Titles = {
   UpDownSellingStack: texts.getPlansAndOffersText(),
   ChangeAddressStack: texts.getChangeTheAddressText(),
