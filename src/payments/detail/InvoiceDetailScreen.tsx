@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { exitToPayments } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import type { Invoice } from '@/core/store/records';
 import { configNames, useAuthentication, useRemoteConfig, useTheme } from '@/hooks';
 import { SimpleText, SubtitleText, TitleText } from '@/ui/atoms/texts';
 import { texts } from '@/ui/texts/texts';
@@ -10,7 +11,12 @@ import { fontFamily } from '@/ui/theme/fonts';
 
 import { howToPay } from '../invoiceRecord';
 import { OptionRow } from '../OptionRow';
-import { tagClickDownload, tagClickDownloadText, tagScreenInvoiceDetail } from './detailTags';
+import {
+  type TaggedBill,
+  tagClickDownload,
+  tagClickDownloadText,
+  tagScreenInvoiceDetail,
+} from './detailTags';
 import { InvoiceActionSheets } from './InvoiceActionSheets';
 import { InvoiceDetailTemplate } from './InvoiceDetailTemplate';
 import { UnpayableBill } from './UnpayableBill';
@@ -20,20 +26,15 @@ import { WaysToPay } from './WaysToPay';
 
 /** What a bill costs, until when it is paid and how; or that it has been paid. */
 export function InvoiceDetailScreen({ route, navigation }: ScreenProps<'InvoiceDetail'>) {
-  const { invoiceDetail, payedBill: payed } = route.params;
-  const { month, price, formatedDate, formatedPaymentDate } = invoiceDetail;
+  const { invoiceDetail: invoice, payedBill: payed } = route.params;
+  const { month } = invoice;
   const isCompany = useAuthentication().userInfo?.isCompany;
-  const { getConfigAsBoolean: isOn } = useRemoteConfig();
   const { payWithBankApp, ...actions } = useInvoiceActions(route.params);
-  const contract = useContractOfBill(invoiceDetail);
+  const contract = useContractOfBill(invoice);
   useEffect(() => tagScreenInvoiceDetail({ month, isCompany, payed }), [month, isCompany, payed]);
 
-  const canPay = !payed && howToPay(invoiceDetail) === 'codes';
-  const hasDocument = payed || canPay;
   const bill = { month, isCompany, payed };
-  const type = payed ? 'fatura' : 'boleto';
-  const emailTitle = texts.getEmailBillText({ type });
-  const downloadTitle = texts.getDownloadBillText({ type });
+  const isPayable = howToPay(invoice) === 'codes';
   return (
     <>
       <InvoiceDetailTemplate
@@ -42,67 +43,44 @@ export function InvoiceDetailScreen({ route, navigation }: ScreenProps<'InvoiceD
         tagId=""
         goBack={() => exitToPayments(navigation)}
       >
-        {payed ? (
-          <>
-            <TitleText textContent={texts.getBillPayedText()} fontSize={24} />
-            <View style={styles.facts}>
-              <Fact label={texts.getBillValueText()} value={`R$ ${price}`} />
-              <Fact
-                label={texts.getBillPaymentDateText()}
-                value={formatedPaymentDate || formatedDate}
-              />
-            </View>
-          </>
+        {payed ? <PaidFacts {...invoice} /> : <OpenFacts {...invoice} />}
+        {!payed && isPayable && (
+          <WaysToPay invoice={invoice} bill={bill} payWithBankApp={payWithBankApp} />
+        )}
+        {payed || isPayable ? (
+          <Documents bill={bill} send={(way) => void actions.send.run(way)} />
         ) : (
-          <>
-            <SubtitleText
-              textContent="Informações de pagamento"
-              fontSize={20}
-              fontFamily={fontFamily.simplonLight}
-            />
-            <View style={[styles.facts, styles.besides]}>
-              <Fact label={texts.getPayedBillValueText()} value={`R$ ${price}`} />
-              <Fact label={texts.getPaymentLimitDateText()} value={formatedDate} />
-            </View>
-          </>
-        )}
-        {canPay && (
-          <>
-            <TitleText textContent={texts.getHowWannaPayText()} fontSize={24} />
-            <WaysToPay invoice={invoiceDetail} bill={bill} payWithBankApp={payWithBankApp} />
-          </>
-        )}
-        {!payed && !canPay && (
-          <UnpayableBill invoice={invoiceDetail} paymentMethod={contract?.paymentMethod} />
-        )}
-        {hasDocument && isOn(configNames.SEND_INVOICE_EMAIL) && (
-          <OptionRow
-            iconName="email"
-            title={emailTitle}
-            subtitle={texts.getSendYourInvoiceByEmailText()}
-            onPress={() => {
-              void actions.send.run('email');
-              tagClickDownloadText(emailTitle, bill);
-            }}
-          />
-        )}
-        {hasDocument && isOn(configNames.DOWNLOAD_INVOICE) && (
-          <OptionRow
-            iconName="download"
-            title={downloadTitle}
-            subtitle={texts.getDownloadYourInvoiceText()}
-            onPress={() => {
-              void actions.send.run('download');
-              if (payed) tagClickDownload(bill);
-              else tagClickDownloadText(downloadTitle, bill);
-            }}
-          />
+          <UnpayableBill invoice={invoice} paymentMethod={contract?.paymentMethod} />
         )}
       </InvoiceDetailTemplate>
       <InvoiceActionSheets {...actions} />
     </>
   );
 }
+
+const PaidFacts = ({ price, formatedPaymentDate, formatedDate }: Invoice) => (
+  <>
+    <TitleText textContent={texts.getBillPayedText()} fontSize={24} />
+    <View style={styles.facts}>
+      <Fact label={texts.getBillValueText()} value={`R$ ${price}`} />
+      <Fact label={texts.getBillPaymentDateText()} value={formatedPaymentDate || formatedDate} />
+    </View>
+  </>
+);
+
+const OpenFacts = ({ price, formatedDate }: Invoice) => (
+  <>
+    <SubtitleText
+      textContent="Informações de pagamento"
+      fontSize={20}
+      fontFamily={fontFamily.simplonLight}
+    />
+    <View style={[styles.facts, styles.besides]}>
+      <Fact label={texts.getPayedBillValueText()} value={`R$ ${price}`} />
+      <Fact label={texts.getPaymentLimitDateText()} value={formatedDate} />
+    </View>
+  </>
+);
 
 function Fact({ label, value }: { label: string; value: string }) {
   const { colors } = useTheme().theme;
@@ -111,6 +89,42 @@ function Fact({ label, value }: { label: string; value: string }) {
       <SimpleText textContent={label} fontSize={14} color={colors.gray_text} />
       <SimpleText textContent={value} fontSize={24} fontFamily={fontFamily.simplonMedium} />
     </View>
+  );
+}
+
+type DocumentsProps = { bill: TaggedBill; send: (way: 'email' | 'download') => void };
+
+function Documents({ bill, send }: DocumentsProps) {
+  const { getConfigAsBoolean: isOn } = useRemoteConfig();
+  const type = bill.payed ? 'fatura' : 'boleto';
+  const emailTitle = texts.getEmailBillText({ type });
+  const downloadTitle = texts.getDownloadBillText({ type });
+  return (
+    <>
+      {isOn(configNames.SEND_INVOICE_EMAIL) && (
+        <OptionRow
+          iconName="email"
+          title={emailTitle}
+          subtitle={texts.getSendYourInvoiceByEmailText()}
+          onPress={() => {
+            send('email');
+            tagClickDownloadText(emailTitle, bill);
+          }}
+        />
+      )}
+      {isOn(configNames.DOWNLOAD_INVOICE) && (
+        <OptionRow
+          iconName="download"
+          title={downloadTitle}
+          subtitle={texts.getDownloadYourInvoiceText()}
+          onPress={() => {
+            send('download');
+            if (bill.payed) tagClickDownload(bill);
+            else tagClickDownloadText(downloadTitle, bill);
+          }}
+        />
+      )}
+    </>
   );
 }
 

@@ -18,8 +18,7 @@ import * as tags from './detailTags';
 
 type Props = {
   invoice: Invoice;
-  /** What the analytics know the bill by. */
-  bill: Parameters<typeof tags.tagclickCopyPix>[0];
+  bill: tags.TaggedBill;
   payWithBankApp: () => Promise<boolean>;
 };
 
@@ -46,6 +45,7 @@ export function WaysToPay({ invoice: { pix, barCode }, bill, payWithBankApp }: P
 
   return (
     <>
+      <TitleText textContent={texts.getHowWannaPayText()} fontSize={24} />
       {isOn(configNames.COPY_PIX) && Boolean(pix) && (
         <View style={styles.pix}>
           <PixItemTile
