@@ -60,7 +60,7 @@ export function invoiceOf(account: Account, bill: Bill, now: Date): Invoice {
     bankSlipDue: bill.billet && fullDate(bill.billet.due),
     delayedDays: daysLate(bill, now),
     isOverdued: daysLate(bill, now) > 0,
-    isBilletValid: bill.means === 'billet' ? isBilletValid(bill, now) : !needsDetachedBillet(bill),
+    isBilletValid: bill.billet ? isBilletValid(bill, now) : !needsDetachedBillet(bill),
     isDaccOrCreditCardAndNonRecoverableError: needsDetachedBillet(bill),
     isDetachedBilletAbovePeriod: daysLate(bill, now) > 15,
   };

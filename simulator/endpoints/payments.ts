@@ -69,9 +69,9 @@ export const payments = {
 
   'GET /up-cross-down/invoice/file': forContract({
     query: z.strictObject(bill),
-    answer({ account, query }) {
+    answer({ world, account, query }) {
       const found = findBill(account, query.invoiceNumber, query.barcode);
-      const { month, price, formatedDate } = invoiceOf(account, found, new Date());
+      const { month, price, formatedDate } = invoiceOf(account, found, world.now());
       const lines = ['Zelto Fibra', account.title, `${month}: R$ ${price}`, formatedDate];
       return new Response(pdf([...lines, barCode(account, found)]), {
         headers: { 'Content-Type': 'application/pdf' },
