@@ -1,9 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-
-import { DefaultIcon } from '@/ui/atoms/DefaultIcon';
-import { DefaultDialogOrganism } from '@/ui/sheets/DefaultDialogOrganism';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrganism';
+import { NotYetNotice } from '@/ui/sheets/NotYetNotice';
 import { texts } from '@/ui/texts/texts';
 
 import { PaymentDataChangeDialogs } from '../PaymentDataChangeDialogs';
@@ -38,17 +35,7 @@ export const MethodSheets = ({ actions }: { actions: ReturnType<typeof useMethod
   <>
     <LoadingOverlay isVisible={actions.isBusy} />
     <PaymentDataChangeDialogs {...actions.dataChange} />
-    <DefaultDialogOrganism
-      {...notYetNotices[actions.notYet]}
-      refRBSheet={actions.notYetSheet}
-      titleFontSize={20}
-      icon={() => (
-        <View style={styles.icon}>
-          <DefaultIcon iconType="warning" props={{ width: 32 }} />
-        </View>
-      )}
-      primaryButtonText={texts.getSimpleGoItText()}
-    />
+    <NotYetNotice {...notYetNotices[actions.notYet]} refRBSheet={actions.notYetSheet} />
     <NetworkErrorDialogOrganism
       refRBSheet={actions.orderBlockErrorSheet}
       attemptsRetryTimes={3}
@@ -62,5 +49,3 @@ export const MethodSheets = ({ actions }: { actions: ReturnType<typeof useMethod
     />
   </>
 );
-
-const styles = StyleSheet.create({ icon: { marginBottom: 16 } });

@@ -1,4 +1,4 @@
-import { type RefObject, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { callSpecialist, contextMapping, logCallRequest } from '@/core/contact/callCompany';
@@ -22,7 +22,6 @@ import {
 } from '@/hooks';
 import { CreditCardChangeDialogs } from '@/payment-method/CreditCardChangeDialogs';
 import { ButtonSecondary } from '@/ui/atoms/buttons';
-import { DefaultIcon } from '@/ui/atoms/DefaultIcon';
 import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { ActionBarArrow } from '@/ui/bars/actionBars';
 import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
@@ -31,6 +30,7 @@ import { ChatNotAvailableDialogOrganism } from '@/ui/sheets/ChatNotAvailableDial
 import { DefaultDialogOrganism } from '@/ui/sheets/DefaultDialogOrganism';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrganism';
+import { NotYetNotice } from '@/ui/sheets/NotYetNotice';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
@@ -181,30 +181,7 @@ export function CallSpecialistScreen({ navigation }: ScreenProps<'CallSpecialist
   );
 }
 
-type NoticeProps = {
-  refRBSheet: RefObject<SheetRef | null>;
-  height: number;
-  title: string;
-  subTitle: string;
-  tagId: string;
-  primaryButtonTagId: string;
-};
-
-const NotYetNotice = (props: NoticeProps) => (
-  <DefaultDialogOrganism
-    {...props}
-    titleFontSize={20}
-    icon={() => (
-      <View style={styles.icon}>
-        <DefaultIcon iconType="warning" props={{ width: 32 }} />
-      </View>
-    )}
-    primaryButtonText={texts.getSimpleGoItText()}
-  />
-);
-
 const styles = StyleSheet.create({
   page: { flexGrow: 1, padding: 24, paddingTop: 0 },
   buttons: { marginTop: 'auto', paddingTop: 24, gap: 16 },
-  icon: { marginBottom: 16 },
 });
