@@ -118,6 +118,8 @@ test('a link to a bill whose billet is no longer valid leads to a new one', asyn
   await company.reset({ customer: 'maria', now: '2026-10-20T12:00:00-03:00' });
   await openPayments(page);
   await receiveLink(page, 'portavo://fatura/GP0000000003/202610');
+  await expect(page.getByText('Meio de pagamento da conta')).toBeVisible();
+  expect(await barriers(page)).toEqual([]);
   await press(page, 'Solicitar boleto');
   await press(page, 'Pagar agora');
   await expect(page.getByText('Tudo certo!')).toBeVisible();
