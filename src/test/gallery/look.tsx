@@ -207,17 +207,6 @@ export const look: Pages = {
   colours: { all: <Colours /> },
   splash: () => <Film source={splashAnimation} />,
   onboarding: () => <Film source={onboardingAnimation} />,
-  sixtyRows: Object.fromEntries(
-    Array.from({ length: 60 }, (_, row) => [
-      `Conta ${row + 1}`,
-      <View key={row} style={{ gap: 8 }}>
-        <TitleText textContent="R$ 99,90" fontSize={24} />
-        <MessageText textContent="Vence em 10/05" />
-        <LinkWithIcon textContent="Ver detalhes" marginBottom={0} />
-        <ButtonPrimary title="pagar conta" icon={phone} />
-      </View>,
-    ]),
-  ),
   template: () => (
     <TemplateOrganism>
       <RoundedCornerTemplateOrganism padding={[0, 24, 24, 24]}>
