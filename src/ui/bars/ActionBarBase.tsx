@@ -185,7 +185,13 @@ const fixed = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  textControl: { minHeight: 44, flexShrink: 1, justifyContent: 'center' },
+  textControl: {
+    minWidth: 44,
+    minHeight: 44,
+    flexShrink: 1,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+  },
   title: {
     flex: 1,
     flexDirection: 'row',
