@@ -8,12 +8,16 @@ import { screenParameters } from './screenParameters.ts';
 type State = { routeNames: string[]; routes: { name: string; state?: State }[]; index?: number };
 type Visit = string[];
 
-/** Ends whatever was open at a screen, and answers the names of those that it holds. */
+/** Ends whatever was open at a screen. Answers the names of those that it holds; nothing when it fails. */
 const open = (page: Page, path: Visit, parameters?: object) =>
   page.evaluate(
     async ([names, last]) => {
       const { container } = window as never as {
-        container: { reset: (state: object) => void; getRootState: () => State | undefined };
+        container: {
+          reset: (state: object) => void;
+          isReady: () => boolean;
+          getRootState: () => State;
+        };
       };
       const inside = names.reduceRight<object | undefined>(
         (params, screen) => ({ screen, params }),
@@ -22,7 +26,8 @@ const open = (page: Page, path: Visit, parameters?: object) =>
       container.reset({ index: 0, routes: [{ name: 'AppStack', params: inside }] });
       await new Promise((resolve) => setTimeout(resolve, 400)); // it slides in
       await new Promise((resolve) => requestIdleCallback(resolve));
-      let state = container.getRootState()?.routes[0]?.state;
+      if (!container.isReady()) return undefined;
+      let state = container.getRootState().routes[0]?.state;
       for (const name of names) state = state?.routes.find((route) => route.name === name)?.state;
       return state?.routeNames ?? [];
     },
@@ -35,8 +40,6 @@ async function visitAll(page: Page, look: (page: Page) => Promise<string[]>) {
   await openPayments(page);
   const { contracts } = (await (await answer).json()) as { contracts: Contract[] };
   const parameters: Record<string, object | undefined> = screenParameters(contracts);
-  let crash: Error | undefined;
-  page.on('pageerror', (error) => (crash = error));
 
   const found: Record<string, string[]> = {};
   const seen = new Set<string>();
@@ -44,10 +47,9 @@ async function visitAll(page: Page, look: (page: Page) => Promise<string[]>) {
   for (const path of visits) {
     const name = path.at(-1) ?? '';
     const inside = await open(page, path, parameters[name]);
-    if (crash) {
-      found[name] = [`needs parameters: ${crash.message}`];
-      crash = undefined;
-      await page.reload();
+    if (!inside) {
+      found[name] = ['It cannot be drawn. Has it what it needs in screenParameters.ts?'];
+      await page.getByRole('button', { name: 'Tentar novamente' }).click();
       await expect(page.getByRole('tab').first()).toBeVisible();
       continue;
     }

@@ -7,7 +7,7 @@ import * as browser from './core/platform/browser';
 import { deviceInfo } from './core/platform/deviceInfo';
 import { keyValueStore } from './core/platform/keyValueStore';
 import { secureStore } from './core/platform/secureStore';
-import { analytics } from './core/platform/telemetry';
+import { analytics, crashReporter } from './core/platform/telemetry';
 import { push } from './core/platform/vendor';
 import { updateUserFirebaseId } from './core/session/push';
 import { getTokens } from './core/session/tokenRecord';
@@ -165,6 +165,16 @@ test("the screens for another customer's products do not outlive his session", a
   await openApp({ before: () => storage.setBoolean('onlyLegacyFlag', true) });
   expect(screen.getByText('Zelto, Ana!')).toBeOnTheScreen();
   expect(await storage.getBoolean('onlyLegacyFlag')).toBe(false);
+});
+
+test('a screen that cannot be drawn is reported, and the app begins anew', async () => {
+  await openApp();
+  const recordError = jest.spyOn(crashReporter, 'recordError');
+  jest.spyOn(console, 'error').mockReturnValue(); // React tells of it, too
+  await act(() => container.navigate('DaccRequestHistoryDetails', undefined as never));
+  expect(recordError).toHaveBeenCalledWith(expect.any(TypeError));
+  await press('Tentar novamente');
+  expect(await screen.findByText('Zelto, Ana!')).toBeOnTheScreen();
 });
 
 test('a visit is reported under the name and flow of its route, or those it was opened with', async () => {
