@@ -19,7 +19,10 @@ export const requestFetch =
   async (dispatch) => {
     dispatch(requestFetchPending());
     try {
-      const history = await fetchUserRequests(cdContrato);
+      // Whoever has no contract yet cannot have asked for anything.
+      const history: RequestHistory = cdContrato
+        ? await fetchUserRequests(cdContrato)
+        : { crStatus: '0000' };
       if (history.crStatus !== '0000') throw new Error();
       dispatch(requestFetchSuccess(history.customerRequests ?? []));
       return history;

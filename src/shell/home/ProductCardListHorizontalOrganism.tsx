@@ -57,9 +57,10 @@ export function ProductCardListHorizontalOrganism(props: { currentSelectedContra
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.tiles}
         >
-          {shown.map((product) => (
+          {shown.map((product, index) => (
             <ProductCardTile
-              key={product.name}
+              // eslint-disable-next-line react/no-array-index-key -- two lines of a phone have one name
+              key={index}
               {...product}
               tagId={`card_produto_${product.name}`}
               onPress={open(product)}
