@@ -7,7 +7,11 @@ const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exac
 
 test('the tip about social logins is given once', async ({ page, company }) => {
   await company.reset({ customer: 'maria' });
+  const update = { initialInfo: { versionInfo: { needUpgrade: true } } };
+  await company.answer([{ method: 'POST', path: '/login/token', merge: update }]);
   await signIn(page);
+  await page.waitForTimeout(700); // the tip does not cover what came first
+  await page.getByRole('dialog').getByText('Depois').click();
   await page.getByRole('dialog').getByText('Entendi').click();
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(await barriers(page)).toEqual([]);

@@ -4,6 +4,7 @@ import { deviceInfo } from '@/core/platform/deviceInfo';
 import { storage } from '@/core/storage/storage';
 import { configNames, useAuthentication, useRemoteConfig } from '@/hooks';
 import { DefaultDialogOrganism } from '@/ui/sheets/DefaultDialogOrganism';
+import { openUnasked } from '@/ui/sheets/openUnasked';
 import type { SheetRef } from '@/ui/sheets/SheetMachine';
 import { texts } from '@/ui/texts/texts';
 
@@ -21,13 +22,11 @@ export function SocialLoginTip() {
     getConfigAsBoolean(configNames.SOCIAL_LOGIN);
   useEffect(() => {
     if (!isDue) return;
-    let timer: ReturnType<typeof setTimeout>;
     void storage.getBoolean(WAS_SHOWN).then((wasShown) => {
       if (wasShown) return;
       void storage.setBoolean(WAS_SHOWN, true);
-      timer = setTimeout(() => sheet.current?.open(), 500);
+      openUnasked(sheet, 500);
     });
-    return () => clearTimeout(timer);
   }, [isDue]);
   return (
     <DefaultDialogOrganism

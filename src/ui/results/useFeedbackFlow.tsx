@@ -2,7 +2,7 @@ import { type RefObject, useState } from 'react';
 
 import type { FeedbackFlow } from '@/core/store/records';
 
-import { isCovered, onceUncovered } from '../sheets/Overlay';
+import { openUnasked } from '../sheets/openUnasked';
 import type { SheetRef } from '../sheets/SheetMachine';
 import { getLastFeedback, sendFeedback } from './feedbackServices';
 
@@ -29,13 +29,6 @@ const defaultTimeout = 400;
 type Sheet = RefObject<SheetRef | null>;
 const openLater = (sheet: Sheet) => setTimeout(() => sheet.current?.open(), defaultTimeout);
 const ignore = () => {};
-
-/** Nobody has asked for this sheet: it waits until no other is open. */
-const openUnasked = (sheet: Sheet) =>
-  setTimeout(() => {
-    if (isCovered()) onceUncovered(() => openUnasked(sheet));
-    else sheet.current?.open();
-  }, defaultTimeout);
 
 /** Asks whether a rating is wanted, sends it, and opens the sheet that follows. */
 export function useFeedbackFlow(
