@@ -30,7 +30,6 @@ async function readStartFlags({ dispatch }: Session) {
     type: 'HAS_PERMISSIONS_WARNING_ALREADY_VIEWED',
     hasPermissonWarningAlreadyViewed: hasSeenWarning === true,
   });
-  setTimeout(hideSplash, 500); // the app's own splash screen is drawn under it by then
 }
 
 async function readTokens() {
@@ -121,7 +120,10 @@ export function startUp(session: Session) {
     eventBus.on(MAINTENANCE_EVENT, () => dispatch({ type: 'IS_MAINTENANCE_ACTIVE' })),
   ];
 
-  void readStartFlags(session);
+  void readStartFlags(session).then(() => {
+    const timer = setTimeout(hideSplash, 500); // the app's own splash screen is drawn under it by then
+    stopping.push(() => clearTimeout(timer));
+  });
   void read(getStoredRedirect()).then((redirect) => redirect && dispatch(redirect));
   void readTokens().then((stored) => {
     tokens = stored;

@@ -17,7 +17,8 @@ const LINK_DELAY = 3000;
 /** Who has opened a page and waits for its answer; nobody, once that screen is gone. */
 type Taker = RefObject<((link: ParsedDeepLink) => void) | undefined>;
 
-let stopWaiting = () => {};
+const nothing = () => {};
+let stopWaiting = nothing;
 
 /**
  * Opens a hosted card page and hands the link with which it ends to `taker`, once.
@@ -35,13 +36,15 @@ export async function openCardPage(address: string, page: CardPage, taker: Taker
   });
   const stop = () => {
     stopListening();
-    if (stopWaiting === stop) forgetCardPage(); // else another page is open by now
+    if (stopWaiting !== stop) return; // another page is open by now
+    stopWaiting = nothing;
+    forgetCardPage();
   };
   stopWaiting = stop;
   try {
     const { type } = await openBrowser(address);
     if (type === 'cancel') stop();
-    else setTimeout(stop, LINK_DELAY);
+    else if (stopWaiting === stop) setTimeout(stop, LINK_DELAY); // its link has not come yet
   } catch (failure) {
     stop();
     throw failure;
