@@ -210,7 +210,12 @@ const useStyles = themed(({ colors }) => ({
     color: colors.header_black,
   },
   subTitle: { fontFamily: fontFamily.interMedium, fontSize: 14, color: colors.gray_text },
-  step: { fontFamily: fontFamily.interRegular, fontSize: 16, color: colors.almost_black },
+  step: {
+    flexShrink: 0,
+    fontFamily: fontFamily.interRegular,
+    fontSize: 16,
+    color: colors.almost_black,
+  },
   total: { color: colors.gray_text },
   textControl: { fontFamily: fontFamily.simplonMedium, fontSize: 16, color: colors.green },
 }));

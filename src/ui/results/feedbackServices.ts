@@ -11,6 +11,7 @@ type Feedback = {
   message?: string;
 };
 
-export const getLastFeedback = () => get<{ shouldAskNewFeedback: boolean }>(URL.FEEDBACK_GET_LAST);
+export const getLastFeedback = () =>
+  get<{ shouldAskNewFeedback?: boolean } | undefined>(URL.FEEDBACK_GET_LAST);
 
 export const sendFeedback = (body: Feedback) => post(URL.FEEDBACK_SEND, { body });

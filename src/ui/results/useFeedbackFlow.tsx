@@ -42,7 +42,7 @@ export function useFeedbackFlow(
 
   async function fetchShouldAskNewFeedback() {
     const shouldAsk = await getLastFeedback().then(
-      (answer) => answer.shouldAskNewFeedback,
+      (answer) => answer?.shouldAskNewFeedback === true,
       () => true,
     );
     if (shouldAsk) openUnasked(feelingSheet);

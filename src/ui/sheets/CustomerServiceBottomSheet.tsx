@@ -92,6 +92,6 @@ const styles = StyleSheet.create({
   content: { paddingTop: 24, paddingBottom: 0 },
   divider: { height: 1, marginTop: 12, marginHorizontal: -24 },
   options: { paddingTop: 16 },
-  option: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
+  option: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingVertical: 8 },
   optionTitle: { flex: 1, minWidth: 0, marginHorizontal: 12 },
 });
