@@ -37,6 +37,7 @@ export const collisions = (page: Page) =>
     function inSight(element: Element, text: Box) {
       let seen = text;
       let isFree = look(element).position === 'absolute';
+      let canScroll = false;
       for (let frame = element.parentElement; frame; frame = frame.parentElement) {
         const { overflowX, position } = look(frame);
         const holds = !isFree || position !== 'static';
@@ -44,14 +45,14 @@ export const collisions = (page: Page) =>
         if (!holds || overflowX === 'visible') continue;
         const box = frame.getBoundingClientRect();
         seen = meet(seen, box);
-        if (overflowX !== 'hidden' || look(frame).overflowY !== 'hidden') break;
+        canScroll ||= overflowX !== 'hidden' || look(frame).overflowY !== 'hidden';
         const lost = Math.max(
           box.left - text.left,
           box.top - text.top,
           text.right - box.right,
           text.bottom - box.bottom,
         );
-        if (lost > 3) found.add(`cut off: ${element.textContent}`);
+        if (lost > 3 && !canScroll) found.add(`cut off: ${element.textContent}`);
       }
       return seen;
     }

@@ -57,6 +57,8 @@ async function visitAll(page: Page, look: (page: Page) => Promise<string[]>) {
     for (const screen of fresh) seen.add(screen);
     visits.push(...fresh.map((screen) => [...path, screen]));
     if (inside.length > 0) continue;
+    if ((await look(page)).length === 0) continue;
+    await page.waitForTimeout(700); // a sheet may have been on its way
     const lacks = await look(page);
     if (lacks.length > 0) found[name] = lacks;
   }
