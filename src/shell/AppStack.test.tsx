@@ -1,4 +1,7 @@
+import { act, waitFor } from '@testing-library/react-native';
+
 import { container } from '@/core/navigation/navigation';
+import { analytics } from '@/core/platform/telemetry';
 import { openApp } from '@/test/openApp';
 
 afterEach(() => jest.restoreAllMocks());
@@ -21,4 +24,11 @@ test('the main app has every route that others open', async () => {
   await openApp();
   const main = container.getRootState()?.routes[0]?.state;
   expect(main?.routeNames?.toSorted()).toEqual(routes.toSorted());
+});
+
+test('a visit counts also while the code of its screen is still to be loaded', async () => {
+  await openApp();
+  const views = jest.spyOn(analytics, 'logScreenView');
+  await act(() => container.navigate('AppStack', { screen: 'CallSpecialist' }));
+  await waitFor(() => expect(views.mock.calls).toEqual([['ajuda']]));
 });

@@ -11,9 +11,14 @@ import { TemplateOrganism } from './TemplateOrganism';
 type RouteProps = { route: { name: string } };
 type Screen = ComponentType<any>;
 
-const awaited = new Set<string>();
-/** A stack that is still being loaded is on display, but does not hold its screen yet. */
-export const isAwaited = (routeName: string) => awaited.has(routeName);
+/** The routes whose code is still being loaded, with what is to follow. */
+const awaited = new Map<string, () => void>();
+
+/** Acts at once, or as soon as the route has its screen: a stack does not hold one before it is loaded. */
+export function onceLoaded(routeName: string, action: () => void) {
+  if (awaited.has(routeName)) awaited.set(routeName, action);
+  else action();
+}
 
 /** A screen or a stack whose code is loaded when it is first shown. */
 export function lazyScreen(load: () => Promise<Screen>) {
@@ -25,6 +30,14 @@ export function lazyScreen(load: () => Promise<Screen>) {
 
   function LazyScreen(props: RouteProps) {
     const [Loaded, setLoaded] = useState(() => loaded);
+    const { name } = props.route;
+    // Comes after the effects of what was loaded, so that a stack has its first screen by then.
+    useEffect(() => {
+      const follow = awaited.get(name);
+      if (!Loaded || !follow) return;
+      awaited.delete(name);
+      follow();
+    }, [Loaded, name]);
     return Loaded ? (
       <Loaded {...props} />
     ) : (
@@ -48,8 +61,7 @@ type WaitProps = RouteProps & {
 function Wait({ route, load, onLoad }: WaitProps) {
   const [hasFailed, setHasFailed] = useState(false);
   useLayoutEffect(() => {
-    awaited.add(route.name);
-    return () => void awaited.delete(route.name);
+    awaited.set(route.name, () => {});
   }, [route.name]);
 
   const fetch = () => {
