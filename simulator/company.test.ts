@@ -9,7 +9,7 @@ const history = 'POST /customer-care/customerRequests/history';
 
 describe.each(customerNames)('%s', (customer) => {
   test('gets the same bills and contracts in all answers, and no answer fails', async () => {
-    const world = new World({ customer });
+    const world = new World({ customer, switches: { enable_alert_v2: true } });
     const app = await signIn(world);
     const fromToken: Contract[] = app.answer.initialInfo.contracts;
     const read = async (key: string, options = {}) => {

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 
+import type { ConfigName } from '../src/core/config/configNames.ts';
 import type { Account, Customer } from './company/model.ts';
 import type { Session } from './sessions.ts';
 import type { World } from './world.ts';
@@ -59,6 +60,11 @@ export class Refusal extends Error {
 
 export function refuse(reason: string): never {
   throw new Refusal(reason);
+}
+
+/** The app asks for this only while the remote setting, off by itself, is on. */
+export function onlyWith(world: World, setting: ConfigName) {
+  if (world.switches[setting] !== 'true') refuse(`not while "${setting}" is off`);
 }
 
 export function check<Value>(schema: z.ZodType<Value>, value: unknown, where: string): Value {

@@ -101,6 +101,9 @@ function identify(world: World, { asker }: Endpoint, headers: Received['headers'
   if (asker === 'browser' || asker === 'anyone') return {};
   const session = world.sessions.find(headers.authorization, world.now());
   if (typeof session === 'number') return session;
+  if (!headers['x-user-origin']) refuse('headers.x-user-origin: missing after a sign-in');
+  if (headers.sessionid !== session.attempt)
+    refuse('headers.sessionid: not that of the authorisation page');
   const customer = world.customer(session.name);
   const account = customer.accounts.find(({ gpon }) => gpon === headers.contract);
   if (!account && (asker === 'contract' || headers.contract))

@@ -1,11 +1,14 @@
 import { happen } from './events.ts';
 import { signIn } from './testClient.ts';
-import { World } from './world.ts';
+import { World, type WorldOptions } from './world.ts';
 
 const up = '/up-cross-down';
 
-async function open(customer: 'ana' | 'joao' | 'helena' | 'lucas') {
-  const world = new World({ customer });
+async function open(
+  customer: 'ana' | 'joao' | 'helena' | 'lucas',
+  switches?: WorldOptions['switches'],
+) {
+  const world = new World({ customer, switches });
   const app = await signIn(world);
   const contract = async () => (await app.ask(`GET ${up}/login/paymentInfo`)).body.contracts[0];
   return { world, contract, ...app };
@@ -90,7 +93,9 @@ test('services blocked for a bill come back on trust, for four days and once', a
 });
 
 test('a charge that failed for good is paid with detached billets, until there are too many', async () => {
-  const { ask, contract } = await open('helena');
+  const { ask, contract } = await open('helena', {
+    enable_detached_billet_elegibility_consult_for_client_cc: true,
+  });
   const { period } = (await contract()).paymentInfo[0];
   const mayHave = async () =>
     (await ask(`POST ${up}/invoice/elegibility/validate/${period}`)).body.isElegible;

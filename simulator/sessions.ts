@@ -6,6 +6,8 @@ import type { CustomerName } from './company/customers.ts';
 export type Session = {
   name: CustomerName;
   refreshToken: string;
+  /** What the app called this sign-in; every request names it. */
+  attempt: string;
   /** Each access token with the moment at which it expires. */
   accessTokens: Map<string, number>;
   /** Another sign-in of the same customer has taken its place. */
@@ -19,11 +21,12 @@ const TOKEN_LENGTH = randomUUID().length;
 export class Sessions {
   private all: Session[] = [];
 
-  open(name: CustomerName, now: Date) {
+  open(name: CustomerName, now: Date, attempt: string = randomUUID()) {
     for (const session of this.all) if (session.name === name) session.isReplaced = true;
     const session: Session = {
       name,
       refreshToken: randomUUID(),
+      attempt,
       accessTokens: new Map(),
       isReplaced: false,
     };

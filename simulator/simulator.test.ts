@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto';
+
 import { Dropped } from './handle.ts';
 import { simulate } from './simulator.ts';
 import { ask, signIn } from './testClient.ts';
@@ -30,6 +32,13 @@ describe('a request that breaks the contract is refused with the reason', () => 
       { headers: { 'User-Agent-Platform': 'web' } },
       'user-agent-platform',
     ],
+    [
+      'another sign-in',
+      `GET ${up}/login/paymentInfo`,
+      { headers: { SessionId: randomUUID() } },
+      'sessionid',
+    ],
+    ['what is switched off', `GET ${up}/userInfo/alerts`, {}, 'enable_alert_v2'],
     ['an unknown bill', `POST ${up}/invoice/validate/undefined`, {}, 'undefined'],
     ['no such endpoint', `GET ${up}/userInfo`, {}, 'no such endpoint'],
   ])('%s', async (_, key, options, reason) => {

@@ -8,6 +8,7 @@ export const device = {
   'User-Agent-Tablet': 'false',
   'User-Agent-App-Version': '1.13.20.1013020',
   'X-USER-ORIGIN': 'varejo',
+  SessionId: randomUUID(),
 };
 const query =
   'platform=android&version=34&brand=samsung&device=a54&tablet=false&appversion=1.13.20.1';
@@ -42,7 +43,7 @@ export async function authorise(world: World, verifier = randomUUID()) {
     redirect_uri,
     scope: 'zeltovireo',
     acr_values: '/secure/name/password/zeltofibra/uri',
-    sessionId: randomUUID(),
+    sessionId: device.SessionId,
     response_type: 'code',
     code_challenge: createHash('sha256').update(verifier).digest('base64url'),
     code_challenge_method: 'S256',

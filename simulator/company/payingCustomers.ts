@@ -133,6 +133,7 @@ export const payingCustomers = {
             id: 6,
             title: 'Sítio',
             method: debit,
+            bills: 3,
             statusDACC: { alertType: 'inProgressWithAuthorize', ...otherBank },
           }),
           account({

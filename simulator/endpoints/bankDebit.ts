@@ -3,11 +3,11 @@ import { isDeepStrictEqual } from 'node:util';
 import { z } from 'zod';
 
 import { banks, requestDebit } from '../company/bankDebit.ts';
-import { type Endpoints, flag, forContract, refuse, text } from '../endpoint.ts';
+import { type Endpoints, forContract, refuse, text } from '../endpoint.ts';
 
 export const bankDebit = {
   'GET /up-cross-down/paymentMethod/banks': forContract({
-    headers: z.looseObject({ consulteligibility: flag }),
+    headers: z.looseObject({ consulteligibility: z.literal('false') }),
     answer: ({ world }) => ({ allBanks: banks, protocol: world.protocol() }),
   }),
 

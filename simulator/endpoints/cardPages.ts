@@ -28,7 +28,6 @@ export const cardResult = z.string().transform((result, context): PaymentMethodR
   }
 });
 
-const scopes = ['troca-cartao', 'migrar-cliente', 'payment'] as const;
 const titles: Record<string, string> = {
   'troca-cartao': 'Trocar o cartão',
   'migrar-cliente': 'Pagar com cartão',
@@ -78,15 +77,11 @@ export const cardPages = {
   }),
 
   'POST /up-cross-down/paymentgateway/sessioninfo': forContract({
-    body: z.strictObject({
-      user,
-      orderNumber: text.optional(),
-      items: items.optional(),
-      operationType: z.enum(scopes),
-    }),
+    body: z.discriminatedUnion('operationType', [
+      z.strictObject({ operationType: z.enum(['troca-cartao', 'migrar-cliente']), user }),
+      z.strictObject({ operationType: z.literal('payment'), user, orderNumber: text, items }),
+    ]),
     answer({ world, body }) {
-      if ((body.operationType === 'payment') !== (body.orderNumber !== undefined))
-        refuse('body.orderNumber: for "payment" alone');
       return { session: openSession(world, body.operationType), customer: body.user.name };
     },
   }),
@@ -113,6 +108,7 @@ export const cardPages = {
       addressId: text,
     }),
     answer({ world, account, body }) {
+      if (body.contractId !== account.gpon) refuse('body.contractId: not that of the headers');
       if (body.externalId !== account.paymentId) refuse("body.externalId: not the contract's");
       if (body.addressId !== account.addressId) refuse("body.addressId: not the contract's");
       return { sessionToken: openSession(world, 'payment') };

@@ -13,7 +13,9 @@ import { choice, html, redirect, toApp } from '../pages.ts';
 import type { World } from '../world.ts';
 
 /** What an authorisation code stands for; it works once. */
-type Grant = { customer: CustomerName; challenge: string; clientId: string; redirectUri: string };
+type Grant = Request & { customer: CustomerName; challenge: string };
+/** What must be the same when the code comes back. */
+type Request = Record<'client_id' | 'redirect_uri' | 'sessionId', string>;
 
 const business = '/secure/zeltofibra/loginemp/form/uri';
 
@@ -70,17 +72,14 @@ function chooser(query: z.infer<typeof authorisation>, now: Date) {
 }
 
 function grant(world: World, customer: CustomerName, query: z.infer<typeof authorisation>) {
+  const { client_id, redirect_uri, sessionId, code_challenge: challenge } = query;
   const code = randomUUID();
-  world.issued.set(code, {
-    customer,
-    challenge: query.code_challenge,
-    clientId: query.client_id,
-    redirectUri: query.redirect_uri,
-  } satisfies Grant);
+  const given: Grant = { customer, challenge, client_id, redirect_uri, sessionId };
+  world.issued.set(code, given);
   return code;
 }
 
-type Exchange = Record<'code' | 'code_verifier' | 'client_id' | 'redirect_uri', string>;
+type Exchange = Request & Record<'code' | 'code_verifier', string>;
 
 /** The customer for whom the code was given out, if it comes back from whoever asked for it. */
 export function redeem(world: World, exchange: Exchange): CustomerName {
@@ -89,8 +88,7 @@ export function redeem(world: World, exchange: Exchange): CustomerName {
   if (!given) return refuse('body.code: unknown, or used before');
   const challenge = createHash('sha256').update(exchange.code_verifier).digest('base64url');
   if (challenge !== given.challenge) refuse('body.code_verifier: not that of the challenge');
-  if (exchange.client_id !== given.clientId) refuse('body.client_id: not that of the code');
-  if (exchange.redirect_uri !== given.redirectUri)
-    refuse('body.redirect_uri: not that of the code');
+  for (const name of ['client_id', 'redirect_uri', 'sessionId'] as const)
+    if (exchange[name] !== given[name]) refuse(`${name}: not that of the code`);
   return given.customer;
 }

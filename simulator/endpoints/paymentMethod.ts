@@ -64,8 +64,12 @@ export const paymentMethod = {
     }),
     answer({ account, body }) {
       orderOf(account, body.orderNumber);
+      const { price, paymentMethod: present } = account;
+      if (body.oldPrice !== price) refuse(`body.oldPrice: the plan costs ${price}`);
+      if (meansByCode[body.oldMethod] !== present.paymentType)
+        refuse(`body.oldMethod: the plan is paid by ${present.paymentType}`);
       const newPrice = priceBy(meansByCode[body.payMethod.tpMethod], account);
-      return { code: '0000', isSamePrice: newPrice === account.price, newPrice };
+      return { code: '0000', isSamePrice: newPrice === price, newPrice };
     },
   }),
 

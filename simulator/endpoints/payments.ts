@@ -1,5 +1,6 @@
 import { z } from 'zod';
 
+import { configNames } from '../../src/core/config/configNames.ts';
 import {
   barCode,
   invoiceNumber,
@@ -11,16 +12,20 @@ import {
 import { daysBetween, monthKey } from '../company/dates.ts';
 import type { Account, Bill } from '../company/model.ts';
 import { pdf } from '../company/pdf.ts';
-import { type Endpoints, flag, forContract, paymentMean, refuse } from '../endpoint.ts';
+import { type Endpoints, flag, forContract, onlyWith, paymentMean, refuse } from '../endpoint.ts';
 import type { World } from '../world.ts';
 
-/** The bill that goes by any of these numbers: its period, its own or that of its present billet. */
+/** The bill that goes by these numbers: its period, its own or that of its present billet. */
 function findBill(account: Account, ...numbers: string[]): Bill {
-  const bill = account.bills.find((candidate) =>
-    [monthKey(candidate.month), invoiceNumber(account, candidate), barCode(account, candidate)]
-      .filter(Boolean)
-      .some((number) => numbers.includes(number)),
-  );
+  const given = numbers.filter(Boolean);
+  const bill = account.bills.find((candidate) => {
+    const own = [
+      monthKey(candidate.month),
+      invoiceNumber(account, candidate),
+      barCode(account, candidate),
+    ];
+    return given.length > 0 && given.every((number) => own.includes(number));
+  });
   return bill ?? refuse(`no bill of ${account.gpon} goes by "${numbers.join('", "')}"`);
 }
 
@@ -44,6 +49,11 @@ const detachedBillets = ({ bills }: Account) =>
   bills
     .filter(({ means }) => means !== 'billet')
     .reduce((sum, { billet }) => sum + (billet?.issue ?? 0), 0);
+/** The remote setting with which the app asks for this limit. */
+const limitSetting = ({ paymentMethod }: Account) =>
+  paymentMethod.paymentType === 'creditcard'
+    ? configNames.ENABLE_DETACHED_BILLET_ELEGIBILITY_CONSULT_FOR_CLIENT_CC
+    : configNames.ENABLE_DETACHED_BILLET_ELEGIBILITY_CONSULT_FOR_CLIENT_DACC;
 const mayHaveDetachedBillet = (account: Account) => detachedBillets(account) < DETACHED_BILLETS;
 
 function unlockCode({ unlockedAt }: Account, now: Date) {
@@ -88,7 +98,8 @@ export const payments = {
   }),
 
   'POST /up-cross-down/invoice/elegibility/validate/{period}': forContract({
-    answer({ account, param }) {
+    answer({ world, account, param }) {
+      onlyWith(world, limitSetting(account));
       const index = account.bills.indexOf(findBill(account, param));
       return {
         isElegible: mayHaveDetachedBillet(account),
@@ -101,7 +112,10 @@ export const payments = {
     headers: z.looseObject({ shouldconsultelegibility: flag }),
     answer({ world, account, headers, param }) {
       const found = findBill(account, param);
-      if (headers.shouldconsultelegibility === 'true' && !mayHaveDetachedBillet(account))
+      const asksForLimit = world.switches[limitSetting(account)] === 'true';
+      if (headers.shouldconsultelegibility !== String(asksForLimit))
+        refuse(`headers.shouldconsultelegibility: not ${asksForLimit}, as the setting is`);
+      if (asksForLimit && !mayHaveDetachedBillet(account))
         return Response.json({ error: 'NOT_ELEGIBLE' }, { status: 422 });
       return newBillet(world, account, found);
     },

@@ -10,7 +10,7 @@ const segment = z.looseObject({ 'x-user-origin': z.enum(['varejo', 'pme']) });
 /** Sign-in, its end, and what the app learns about the customer at its start. */
 export const session = {
   'POST /up-cross-down/login/token': forAnyone({
-    headers: z.looseObject({ 'initial-info-version': z.literal('V2') }),
+    headers: z.looseObject({ 'initial-info-version': z.literal('V2'), sessionid: z.uuidv4() }),
     query: z.strictObject({
       platform: z.enum(['android', 'ios']),
       version: text,
@@ -26,10 +26,10 @@ export const session = {
       code: text,
       code_verifier: text,
     }),
-    answer({ world, body }) {
-      const name = redeem(world, body);
+    answer({ world, body, headers: { sessionid } }) {
+      const name = redeem(world, { ...body, sessionId: sessionid });
       const now = world.now();
-      const { session: opened, accessToken } = world.sessions.open(name, now);
+      const { session: opened, accessToken } = world.sessions.open(name, now, sessionid);
       const customer = world.customer(name);
       return {
         access_token: accessToken,

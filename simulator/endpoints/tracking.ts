@@ -1,51 +1,73 @@
 import { z } from 'zod';
 
-import { type Endpoints, forAnyone, forCustomer, gpon, refuse, text } from '../endpoint.ts';
+import {
+  type Endpoints,
+  forAnyone,
+  forCustomer,
+  gpon,
+  onlyWith,
+  refuse,
+  text,
+} from '../endpoint.ts';
 
 const phone = z
   .string()
   .regex(/^\d{11}$/, '11 digits')
   .nullish();
 
+const authorisation = z.looseObject({
+  clientId: text,
+  redirectUrl: text,
+  scopes: z.tuple([z.literal('zeltovireo')]),
+  serviceConfiguration: z.strictObject({ authorizationEndpoint: text, tokenEndpoint: text }),
+  additionalParameters: z.looseObject({ acr_values: text, sessionId: z.uuidv4() }),
+  skipCodeExchange: z.literal(true),
+  dangerouslyAllowInsecureHttpRequests: z.boolean(),
+});
+
 /** Seen by nobody but the log. */
 export const tracking = {
   'POST /up-cross-down/login/authLogger': forAnyone({
-    body: z.strictObject({
-      statusCode: z.literal([200, 401]),
-      config: z.looseObject({
-        clientId: text,
-        redirectUrl: text,
-        scopes: z.tuple([z.literal('zeltovireo')]),
-        serviceConfiguration: z.strictObject({ authorizationEndpoint: text, tokenEndpoint: text }),
-        additionalParameters: z.looseObject({ acr_values: text, sessionId: z.uuidv4() }),
-        skipCodeExchange: z.literal(true),
-        dangerouslyAllowInsecureHttpRequests: z.boolean(),
+    body: z.discriminatedUnion('statusCode', [
+      z.strictObject({
+        statusCode: z.literal(200),
+        config: authorisation,
+        response: z.looseObject({
+          authorizationCode: z.undefined('a secret').optional(),
+          codeVerifier: z.undefined('a secret').optional(),
+        }),
       }),
-      error: z.unknown().optional(),
-      response: z.looseObject({
-        authorizationCode: z.undefined('a secret').optional(),
-        codeVerifier: z.undefined('a secret').optional(),
+      z.strictObject({
+        statusCode: z.literal(401),
+        config: authorisation,
+        error: z.looseObject({}),
+        response: z.strictObject({}),
       }),
-    }),
+    ]),
     answer: () => ({}),
   }),
 
-  'POST /up-cross-down/login/metrics': forAnyone({
+  'POST /up-cross-down/login/metrics': forCustomer({
     body: z.strictObject({ authType: z.enum(['LOGIN', 'REFRESH_TOKEN']) }),
-    answer: () => ({}),
+    answer({ world }) {
+      onlyWith(world, 'enable_authentication_metrics_F33404');
+      return {};
+    },
   }),
 
   'POST /up-cross-down/track': forCustomer({
-    body: z.strictObject({
-      action: z.enum([
-        'CHANGE_CREDIT_CARD_INFO',
-        'CHANGE_PAY_METHOD_TO_CREDIT_CARD',
-        'PURCHASE_ADDON_CC',
-        'CHANGE_USER_PASSWORD',
-      ]),
-      result: z.union([z.literal('generic'), z.looseObject({})]).optional(),
-      success: z.boolean(),
-    }),
+    body: z.discriminatedUnion('action', [
+      z.strictObject({
+        action: z.enum([
+          'CHANGE_CREDIT_CARD_INFO',
+          'CHANGE_PAY_METHOD_TO_CREDIT_CARD',
+          'PURCHASE_ADDON_CC',
+        ]),
+        result: z.union([z.literal('generic'), z.looseObject({})]),
+        success: z.boolean(),
+      }),
+      z.strictObject({ action: z.literal('CHANGE_USER_PASSWORD'), success: z.boolean() }),
+    ]),
     answer: () => ({}),
   }),
 
