@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { container } from '@/core/navigation/navigation';
 import { setContract } from '@/core/store/contractActions';
@@ -28,7 +28,7 @@ test.each([
 
 test('an open order that stands in the way is told at once', async () => {
   const world = await openApp({ customer: 'carla' });
-  store.dispatch(setContract('GP0000000009')); // is being cancelled
+  await act(async () => store.dispatch(setContract('GP0000000009'))); // is being cancelled
   await start();
   await seesResult('CHANGE_ADDRESS_FAIL_BLOCK_BY_ORDER_TYPE');
   expect(world.received.some(({ path }) => path.endsWith('Eligibility'))).toBe(false);
