@@ -23,7 +23,7 @@ export function OnboardingItem({ title, description, isFirst, isLeaving }: Props
   }, [title, description, isFirst]);
   return (
     <Animated.View style={[styles.item, { opacity }]}>
-      <TitleText textContent={title} color={colors.white} />
+      <TitleText textContent={withLineBreaks(title)} color={colors.white} />
       <SubtitleText
         textContent={withLineBreaks(description)}
         color={colors.white}

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '@/core/analytics/Analytics';
 import { useLessMotion } from '@/core/platform/lessMotion';
+import { useTextScale } from '@/core/platform/textScale';
 import { useAuthentication } from '@/core/session/Authentication';
 import { onboardingAnimation } from '@/ui/animations/onboardingAnimation';
 import { useGlide } from '@/ui/animations/useGlide';
@@ -26,6 +27,7 @@ export function OnboardingScreen() {
   const { setHasAlreadyOnboarding } = useAuthentication();
   const { changeScreen } = useAnalytics();
   const wantsNoShow = useLessMotion();
+  const hasLargeTexts = useTextScale() > 1.3;
   const player = useRef<AnimationPlayer>(null);
   const skipOpacity = useGlide({ to: 1, delay: 900, duration: 1200 });
   const [current, setCurrent] = useState(0);
@@ -65,7 +67,7 @@ export function OnboardingScreen() {
 
   return (
     <GreenPage>
-      <View style={styles.animation}>
+      <View style={[styles.animation, hasLargeTexts && styles.faint]}>
         <AnimationView
           animationSource={onboardingAnimation}
           style={styles.fill}
@@ -111,6 +113,8 @@ export function OnboardingScreen() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   animation: { ...StyleSheet.absoluteFill, bottom: 64, pointerEvents: 'none' },
+  /** Large texts reach up to where the drawing is. */
+  faint: { opacity: 0.2 },
   top: { minHeight: 56, alignItems: 'flex-end', paddingHorizontal: 8 },
   skip: { minHeight: 56, minWidth: 64, paddingHorizontal: 16, justifyContent: 'center' },
   slide: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: 24, paddingVertical: 16 },
