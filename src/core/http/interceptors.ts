@@ -41,36 +41,36 @@ function stopMetric({ config, status, headers }: AxiosResponse) {
   metric?.stop();
 }
 
-function responseLogging({ config, status }: AxiosResponse, success: boolean) {
-  const { url, method, startTime = Date.now() } = config as Request;
-  const ellapsedTimeInMilli = Date.now() - startTime;
-  analytics.logEvent('api_response', { url, method, ellapsedTimeInMilli, success, status });
-}
+const responseLogging =
+  (success: boolean) =>
+  ({ config, status }: AxiosResponse) => {
+    const { url, method, startTime = Date.now() } = config as Request;
+    const ellapsedTimeInMilli = Date.now() - startTime;
+    analytics.logEvent('api_response', { url, method, ellapsedTimeInMilli, success, status });
+  };
 
-/** Measures every call. None of these steps may make a request fail. */
-export function addInterceptors({ interceptors }: AxiosInstance) {
-  interceptors.request.use(async (request: Request) => {
+/** A step that fails holds up neither the others nor the request. */
+async function run<Subject>(steps: ((subject: Subject) => unknown)[], subject: Subject) {
+  for (const step of steps) {
     try {
-      await requestFixoraTraceId(request);
-      requestLogging(request);
-      startMetric(request);
-    } catch {}
-    return request;
-  });
-
-  function onResponse(response: AxiosResponse, success: boolean) {
-    try {
-      stopMetric(response);
-      responseLogging(response, success);
+      await step(subject);
     } catch {}
   }
+}
+
+/** Measures every call. */
+export function addInterceptors({ interceptors }: AxiosInstance) {
+  interceptors.request.use(async (request: Request) => {
+    await run([requestFixoraTraceId, requestLogging, startMetric], request);
+    return request;
+  });
   interceptors.response.use(
-    (response) => {
-      onResponse(response, true);
+    async (response) => {
+      await run([stopMetric, responseLogging(true)], response);
       return response;
     },
     async (failure) => {
-      if (failure?.response) onResponse(failure.response, false);
+      if (failure?.response) await run([stopMetric, responseLogging(false)], failure.response);
       throw failure;
     },
   );
