@@ -8,7 +8,7 @@ import { goToAddressFeedbackByStack } from '@/core/navigation/shortcuts';
 import { tagNames } from '@/core/navigation/tagConstants';
 import type { OrderType } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
-import type { SheetRef } from '@/ui/sheets/SheetMachine';
+import type { SheetRef } from '@/ui/sheets/Sheet';
 
 import * as result from './changeAddressResultTypes';
 import { checkAddressChangeEligibility } from './changeAddressServices';

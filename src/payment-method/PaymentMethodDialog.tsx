@@ -2,8 +2,8 @@ import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { DefaultIcon } from '@/ui/atoms/DefaultIcon';
+import { StyleTextV2 } from '@/ui/atoms/StyleTextV2';
 import { SimpleText } from '@/ui/atoms/texts';
-import { StyleTextV2 } from '@/ui/results/StyleTextV2';
 import {
   DefaultDialogOrganismV2,
   type DefaultDialogOrganismV2Props,

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { StyleText } from '@/ui/atoms/StyleText';
 import { SimpleText } from '@/ui/atoms/texts';
 import { Vantel } from '@/ui/icons/Icon';
-import { StyleText } from '@/ui/results/StyleText';
 import { DefaultModal } from '@/ui/sheets/DefaultModal';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';

@@ -7,7 +7,7 @@ import { type Navigation, navigateAndClearStack } from '@/core/navigation/naviga
 import { useAuthentication } from '@/core/session/Authentication';
 import type { Contract } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
-import type { SheetRef } from '@/ui/sheets/SheetMachine';
+import type { SheetRef } from '@/ui/sheets/Sheet';
 
 import { fetchAddons, getBroadBandStatus } from './addonServices';
 

@@ -4,7 +4,7 @@ import { type RefObject, useState } from 'react';
 import type { Navigation } from '@/core/navigation/navigation';
 import type { Gpon } from '@/core/store/records';
 import { useDispatch } from '@/core/store/store';
-import type { SheetRef } from '@/ui/sheets/SheetMachine';
+import type { SheetRef } from '@/ui/sheets/Sheet';
 
 import { requestFetch } from './requestHistory';
 

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { setVersionUpdateRequested } from '@/core/store/contractActions';
 import { useDispatch, useSelector } from '@/core/store/store';
 import { DefaultDialogOrganism } from '@/ui/sheets/DefaultDialogOrganism';
-import type { SheetRef } from '@/ui/sheets/SheetMachine';
+import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
 import { openStore } from './openStore';

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { exitToPayments, exitToPaymentsScrollToPaymentInfo } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { ButtonPrimary, LinkWithIconV2 } from '@/ui/atoms/buttons';
+import { ButtonPrimary } from '@/ui/atoms/buttons';
+import { LinkWithIconV2 } from '@/ui/atoms/links';
 import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { MessageText, TitleText } from '@/ui/atoms/texts';
 import { ArrowBack } from '@/ui/bars/ArrowBack';

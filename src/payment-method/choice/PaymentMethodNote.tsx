@@ -5,9 +5,9 @@ import { useAnalytics } from '@/core/analytics/Analytics';
 import { exitToPayments } from '@/core/navigation/exits';
 import type { Navigation } from '@/core/navigation/navigation';
 import { AlertSimple } from '@/ui/atoms/AlertSimple';
-import { LinkWithIconV2 } from '@/ui/atoms/buttons';
+import { LinkWithIconV2 } from '@/ui/atoms/links';
+import { StyleTextV2, useTextStyles } from '@/ui/atoms/StyleTextV2';
 import { Icon, RoundedDiscount, RoundedInfo } from '@/ui/icons/Icon';
-import { StyleTextV2, useTextStyles } from '@/ui/results/StyleTextV2';
 import { texts } from '@/ui/texts/texts';
 import { useTheme } from '@/ui/theme/theme';
 

@@ -6,11 +6,11 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAuthentication } from '@/core/session/Authentication';
 import { ButtonPrimary } from '@/ui/atoms/buttons';
 import { ScrollArea } from '@/ui/atoms/ScrollArea';
+import { StyleText } from '@/ui/atoms/StyleText';
 import { TitleText } from '@/ui/atoms/texts';
 import { ActionBarArrow } from '@/ui/bars/actionBars';
 import { RoundedCornerTemplateOrganism } from '@/ui/frames/RoundedCornerTemplateOrganism';
 import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
-import { StyleText } from '@/ui/results/StyleText';
 import { texts } from '@/ui/texts/texts';
 import { useTheme } from '@/ui/theme/theme';
 

@@ -9,11 +9,11 @@ import { tagFlows } from '@/core/navigation/routesNames';
 import type { Protocol } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
 import { ButtonHyperLinkV2, ButtonPrimaryV2 } from '@/ui/atoms/buttons';
+import { StyleTextV2, useTextStyles } from '@/ui/atoms/StyleTextV2';
 import { ArrowBack } from '@/ui/bars/ArrowBack';
 import { ContentBlockTemplate } from '@/ui/frames/ContentBlockTemplate';
 import { DefaultScreenWrapper } from '@/ui/frames/DefaultScreenWrapper';
 import { RatedResult } from '@/ui/results/RatedResult';
-import { StyleTextV2, useTextStyles } from '@/ui/results/StyleTextV2';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 

@@ -1,4 +1,4 @@
-import type { StyledPart } from '@/ui/results/StyleText';
+import type { StyledPart } from '@/ui/atoms/StyleText';
 import { texts } from '@/ui/texts/texts';
 
 type Request = { pageTitle: string; paragraphs: StyledPart[][] };

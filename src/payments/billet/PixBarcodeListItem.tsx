@@ -9,10 +9,10 @@ import type { Navigation } from '@/core/navigation/navigation';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
-import { CopyBarCodeDialogOrganism } from '../CopyBarCodeDialogOrganism';
-import { copyCode } from '../copyCode';
-import { OptionRow } from '../OptionRow';
-import { PixItemTile } from '../PixItemTile';
+import { CopyBarCodeDialogOrganism } from './CopyBarCodeDialogOrganism';
+import { copyCode } from './copyCode';
+import { OptionRow } from './OptionRow';
+import { PixItemTile } from './PixItemTile';
 
 type Props = {
   pix?: string;

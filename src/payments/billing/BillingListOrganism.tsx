@@ -13,8 +13,8 @@ import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 import { useTheme } from '@/ui/theme/theme';
 
-import { BillingItemV2 } from '../BillingItemV2';
 import { isPaid } from '../invoiceRecord';
+import { BillingItemV2 } from './BillingItemV2';
 import { EmptyPaymentHistoryOrganism } from './EmptyPaymentHistoryOrganism';
 import { LineLink } from './LineLink';
 import { RefusedChargeAlert } from './RefusedChargeAlert';

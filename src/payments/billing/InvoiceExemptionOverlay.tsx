@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { ButtonPrimary } from '@/ui/atoms/buttons';
+import { StyleText } from '@/ui/atoms/StyleText';
 import { TitleText } from '@/ui/atoms/texts';
 import { Alert } from '@/ui/icons/Icon';
-import { StyleText } from '@/ui/results/StyleText';
 import { DefaultModal } from '@/ui/sheets/DefaultModal';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';

@@ -6,9 +6,9 @@ import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { Invoice } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
+import { AddressCard } from '@/ui/contracts/AddressCard';
 import { TabListContracts } from '@/ui/contracts/TabListContracts';
 import { HeaderMenuTemplateOrganism } from '@/ui/frames/HeaderMenuTemplateOrganism';
-import { AddressCard } from '@/ui/inputs/AddressCard';
 import { texts } from '@/ui/texts/texts';
 
 import { AlertInfoChangeCNPJ } from '../AlertInfoChangeCNPJ';

@@ -1,9 +1,9 @@
 import { useAnalytics } from '@/core/analytics/Analytics';
 import type { Contract } from '@/core/store/records';
-import { LinkWithIcon } from '@/ui/atoms/buttons';
+import { AlertInfoPaymentMethod } from '@/ui/atoms/AlertInfoPaymentMethod';
+import { LinkWithIcon } from '@/ui/atoms/links';
+import type { StyledPart } from '@/ui/atoms/StyleText';
 import { AlertError, AlertInterrogation, type Drawing } from '@/ui/icons/Icon';
-import { AlertInfoPaymentMethod } from '@/ui/results/AlertInfoPaymentMethod';
-import type { StyledPart } from '@/ui/results/StyleText';
 import { texts } from '@/ui/texts/texts';
 import { useTheme } from '@/ui/theme/theme';
 

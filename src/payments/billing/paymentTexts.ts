@@ -1,5 +1,5 @@
 import type { BankDebitStatus, DueDateInfo, PaymentMean } from '@/core/store/records';
-import type { StyledPart } from '@/ui/results/StyleText';
+import type { StyledPart } from '@/ui/atoms/StyleText';
 import { texts } from '@/ui/texts/texts';
 
 type Notice = readonly StyledPart[];

@@ -9,8 +9,8 @@ import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 import { useTheme } from '@/ui/theme/theme';
 
+import { type Option, OptionRow } from '../billet/OptionRow';
 import { isBilletExpired } from '../invoiceRecord';
-import { type Option, OptionRow } from '../OptionRow';
 import type { InvoiceDetailParams } from '../PaymentStack';
 import { BarCodeSheet, DocumentSheet } from './optionSheets';
 

@@ -9,8 +9,8 @@ import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 import { useTheme } from '@/ui/theme/theme';
 
+import { copyCode } from '../billet/copyCode';
 import { RefusedChargeAlert } from '../billing/RefusedChargeAlert';
-import { copyCode } from '../copyCode';
 import { isBilletExpired, isOverdue } from '../invoiceRecord';
 import { CopyCodePanel } from './CopyCodePanel';
 import { MeansCard } from './MeansCard';

@@ -9,8 +9,8 @@ import { SimpleText, SubtitleText, TitleText } from '@/ui/atoms/texts';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 
+import { OptionRow } from '../billet/OptionRow';
 import { howToPay } from '../invoiceRecord';
-import { OptionRow } from '../OptionRow';
 import {
   type TaggedBill,
   tagClickDownload,

@@ -10,10 +10,10 @@ import { TitleText } from '@/ui/atoms/texts';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
-import { CopyBarCodeDialogOrganism } from '../CopyBarCodeDialogOrganism';
-import { copyCode } from '../copyCode';
-import { OptionRow } from '../OptionRow';
-import { PixItemTile } from '../PixItemTile';
+import { CopyBarCodeDialogOrganism } from '../billet/CopyBarCodeDialogOrganism';
+import { copyCode } from '../billet/copyCode';
+import { OptionRow } from '../billet/OptionRow';
+import { PixItemTile } from '../billet/PixItemTile';
 import * as tags from './detailTags';
 
 type Props = {

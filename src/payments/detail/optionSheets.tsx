@@ -7,8 +7,8 @@ import { TextIconBody } from '@/ui/sheets/TextIconBody';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 
-import { copyCode } from '../copyCode';
-import { OptionRow } from '../OptionRow';
+import { copyCode } from '../billet/copyCode';
+import { OptionRow } from '../billet/OptionRow';
 import { CopyCodePanel } from './CopyCodePanel';
 
 type Sheet = { refRBSheet: RefObject<SheetRef | null> };

@@ -15,9 +15,9 @@ import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 
+import { BillingItemV2 } from '../billing/BillingItemV2';
 import { PaymentSheets } from '../billing/PaymentSheets';
 import { usePaymentActions } from '../billing/usePaymentActions';
-import { BillingItemV2 } from '../BillingItemV2';
 import { unlockInTrust } from '../invoiceServices';
 import { StateIcon } from './StateIcon';
 import { getKeyValuesProtocol } from './unlockCodes';

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import type { AlertBlockMessage } from '@/core/store/records';
 import { configNames, useAnalytics, useRemoteConfig } from '@/hooks';
-import { LinkWithIcon } from '@/ui/atoms/buttons';
 import { Gradient } from '@/ui/atoms/Gradient';
+import { LinkWithIcon } from '@/ui/atoms/links';
 import { MessageText, SimpleText } from '@/ui/atoms/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 import { themed, useTheme } from '@/ui/theme/theme';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAnalytics, useTheme } from '@/hooks';
 import { Gradient } from '@/ui/atoms/Gradient';
+import { StyleTextV2 } from '@/ui/atoms/StyleTextV2';
 import { SimpleText, TitleText } from '@/ui/atoms/texts';
-import { StyleTextV2 } from '@/ui/results/StyleTextV2';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 

@@ -9,7 +9,7 @@ import { MessageLinkWithIconOrganism } from '@/ui/atoms/MessageLinkWithIconOrgan
 import { Separator } from '@/ui/atoms/Separator';
 import { BottomSheetDialog } from '@/ui/sheets/BottomSheetDialog';
 import { DefaultDialogOrganism } from '@/ui/sheets/DefaultDialogOrganism';
-import type { SheetRef } from '@/ui/sheets/SheetMachine';
+import type { SheetRef } from '@/ui/sheets/Sheet';
 import { textTable } from '@/ui/texts/texts';
 
 import { AlertBlockMessageConstants } from '../alertBlockMessages';

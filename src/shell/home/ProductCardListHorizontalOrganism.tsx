@@ -6,7 +6,7 @@ import { useChangeAddressProduct } from '@/address-change/useChangeAddressProduc
 import { type Navigation, navigateAndClearStack } from '@/core/navigation/navigation';
 import type { Contract, ContractProduct } from '@/core/store/records';
 import { chatFlows } from '@/hooks';
-import { LinkWithIcon } from '@/ui/atoms/buttons';
+import { LinkWithIcon } from '@/ui/atoms/links';
 import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { TitleText } from '@/ui/atoms/texts';
 import { NetworkErrorCallOrChatDialogOrganism } from '@/ui/contact/NetworkErrorCallOrChatDialogOrganism';

@@ -4,8 +4,8 @@ import { useSelector } from '@/core/store/store';
 import { configNames, useRemoteConfig, useTheme } from '@/hooks';
 import { AlertInfoChangeCNPJ } from '@/payments/AlertInfoChangeCNPJ';
 import { Separator } from '@/ui/atoms/Separator';
+import { AddressCard } from '@/ui/contracts/AddressCard';
 import { TabListContracts } from '@/ui/contracts/TabListContracts';
-import { AddressCard } from '@/ui/inputs/AddressCard';
 
 import { ProductCardListHorizontalOrganism } from './ProductCardListHorizontalOrganism';
 

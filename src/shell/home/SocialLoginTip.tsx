@@ -5,7 +5,7 @@ import { storage } from '@/core/storage/storage';
 import { configNames, useAuthentication, useRemoteConfig } from '@/hooks';
 import { DefaultDialogOrganism } from '@/ui/sheets/DefaultDialogOrganism';
 import { openUnasked } from '@/ui/sheets/openUnasked';
-import type { SheetRef } from '@/ui/sheets/SheetMachine';
+import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
 const WAS_SHOWN = 'showIncentiveBs';

@@ -1,4 +1,4 @@
-import type { StyledPart } from '@/ui/results/StyleText';
+import type { StyledPart } from '@/ui/atoms/StyleText';
 
 /** Puts values in bold into the marks of a text, as in "Vence em {date}". */
 export function buildMessageText(

@@ -6,7 +6,7 @@ import type { AlertBlockMessage } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
 import { useAuthentication } from '@/hooks';
 import { retrieveAddonLinkActivation } from '@/plans/addonServices';
-import type { SheetRef } from '@/ui/sheets/SheetMachine';
+import type { SheetRef } from '@/ui/sheets/Sheet';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 
 /** Opens the partner's page on which an add-on is activated; afterwards the products are loaded anew. */

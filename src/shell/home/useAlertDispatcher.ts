@@ -5,7 +5,7 @@ import { openDeviceDialer } from '@/core/contact/callCompany';
 import { type Inside, type Navigation, navigateAndClearStack } from '@/core/navigation/navigation';
 import type { AlertBlockMessage, Invoice } from '@/core/store/records';
 import { configNames, useRemoteConfig } from '@/hooks';
-import type { SheetRef } from '@/ui/sheets/SheetMachine';
+import type { SheetRef } from '@/ui/sheets/Sheet';
 
 const inPayments = (params: object): Inside => ({
   screen: 'TabNavigationStack',

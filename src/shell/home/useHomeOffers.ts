@@ -11,7 +11,7 @@ import { goToAddressFeedbackByStack } from '@/core/navigation/shortcuts';
 import { deviceInfo } from '@/core/platform/deviceInfo';
 import { useSelector } from '@/core/store/store';
 import { useOffersCarousel } from '@/plans/useOffersCarousel';
-import type { SheetRef } from '@/ui/sheets/SheetMachine';
+import type { SheetRef } from '@/ui/sheets/Sheet';
 
 /** The ways from the home to a faster plan and to add-ons. */
 export function useHomeOffers() {

@@ -3,10 +3,10 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 
 import { useAuthentication } from '@/core/session/Authentication';
 import { ScrollArea } from '@/ui/atoms/ScrollArea';
+import { type StyledPart, StyleText } from '@/ui/atoms/StyleText';
 import { TitleText } from '@/ui/atoms/texts';
 import { ActionBarArrow } from '@/ui/bars/actionBars';
 import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
-import { type StyledPart, StyleText } from '@/ui/results/StyleText';
 import { texts } from '@/ui/texts/texts';
 
 type Props = {

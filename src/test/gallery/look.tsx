@@ -18,13 +18,10 @@ import {
   ButtonWithDivider,
   ButtonWithIconV2,
   ButtonYellow,
-  HyperlinkText,
-  Link,
-  LinkWithIcon,
-  LinkWithIconV2,
 } from '@/ui/atoms/buttons';
 import { Carousel } from '@/ui/atoms/Carousel';
 import { Gradient } from '@/ui/atoms/Gradient';
+import { HyperlinkText, Link, LinkWithIcon, LinkWithIconV2 } from '@/ui/atoms/links';
 import { Bone, Skeleton } from '@/ui/atoms/Skeleton';
 import {
   MainTitleText,

@@ -3,6 +3,8 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { chooseApp } from '@/core/contact/appChooser';
 import { ButtonPrimary } from '@/ui/atoms/buttons';
+import { Loading } from '@/ui/atoms/Loading';
+import { TextCheckBox } from '@/ui/atoms/TextCheckBox';
 import { MessageText, TitleText } from '@/ui/atoms/texts';
 import { Touchable } from '@/ui/atoms/Touchable';
 import { NetworkErrorCallOrChatDialogOrganism } from '@/ui/contact/NetworkErrorCallOrChatDialogOrganism';
@@ -17,12 +19,10 @@ import { ChatNotAvailableDialogOrganism } from '@/ui/sheets/ChatNotAvailableDial
 import { CustomerServiceBottomSheet } from '@/ui/sheets/CustomerServiceBottomSheet';
 import { DefaultDialogOrganism } from '@/ui/sheets/DefaultDialogOrganism';
 import { DefaultModal } from '@/ui/sheets/DefaultModal';
-import { Loading } from '@/ui/sheets/Loading';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrganism';
 import { NewDialogOrganism } from '@/ui/sheets/NewDialogOrganism';
 import type { SheetRef } from '@/ui/sheets/Sheet';
-import { TextCheckBox } from '@/ui/sheets/TextCheckBox';
 import { useTheme } from '@/ui/theme/theme';
 
 import type { Pages } from './Gallery';

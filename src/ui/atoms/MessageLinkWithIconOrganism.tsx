@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import type { IconName } from '../icons/Icon';
 import { fontFamily } from '../theme/fonts';
-import { LinkWithIcon } from './buttons';
+import { LinkWithIcon } from './links';
 import { MessageText, type SimpleTextProps, TitleText } from './texts';
 
 type Option<Name extends 'first' | 'second'> = {

@@ -13,11 +13,8 @@ import {
   ButtonWithDivider,
   ButtonWithIconV2,
   ButtonYellow,
-  HyperlinkText,
-  Link,
-  LinkWithIcon,
-  LinkWithIconV2,
 } from './buttons';
+import { HyperlinkText, Link, LinkWithIcon, LinkWithIconV2 } from './links';
 
 const calls: string[] = [];
 jest.mock('@/core/analytics/Analytics', () => ({

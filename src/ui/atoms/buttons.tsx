@@ -15,9 +15,6 @@ import { ButtonBase, type ButtonProps, type ButtonType, PlainButton } from './Bu
 import { MessageText, SimpleText } from './texts';
 import { Touchable } from './Touchable';
 
-export { HyperlinkText, Link, LinkWithIcon, LinkWithIconV2 } from './links';
-export { Touchable };
-
 type WithState = ButtonProps & { disabled?: boolean; icon?: ReactNode };
 
 /** The colours of one of the theme's buttons, as `ButtonBase` takes them. */

@@ -7,7 +7,7 @@ import { openDeviceDialer } from '@/core/contact/callCompany';
 import { ChatNotAvailableDialogOrganism } from '../sheets/ChatNotAvailableDialogOrganism';
 import { LoadingOverlay } from '../sheets/LoadingOverlay';
 import { NetworkErrorDialogOrganism } from '../sheets/NetworkErrorDialogOrganism';
-import type { SheetRef } from '../sheets/SheetMachine';
+import type { SheetRef } from '../sheets/Sheet';
 import { type ChatStartOptions, useChat } from './useChat';
 
 type Props = Pick<ChatStartOptions, 'userFlow' | 'existingProtocol'> & {

@@ -5,7 +5,7 @@ import { type Navigation, navigateAndClearStack } from '@/core/navigation/naviga
 import { useAuthentication } from '@/core/session/Authentication';
 import type { ChatEvents, ChatRequest, ChatSession } from '@/core/store/records';
 
-import type { SheetRef } from '../sheets/SheetMachine';
+import type { SheetRef } from '../sheets/Sheet';
 import { texts } from '../texts/texts';
 import type { NotAvailabilityType } from './chatFlows';
 import * as services from './chatServices';

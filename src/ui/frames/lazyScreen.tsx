@@ -2,9 +2,9 @@ import { type ComponentType, useEffect, useEffectEvent, useLayoutEffect, useStat
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { ButtonSecondary } from '../atoms/buttons';
+import { Loading } from '../atoms/Loading';
 import { MessageText } from '../atoms/texts';
 import { ActionBarArrow } from '../bars/actionBars';
-import { Loading } from '../sheets/Loading';
 import { texts } from '../texts/texts';
 import { TemplateOrganism } from './TemplateOrganism';
 

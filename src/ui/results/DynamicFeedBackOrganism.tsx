@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { AlertInfoPaymentMethod } from '../atoms/AlertInfoPaymentMethod';
 import { Separator } from '../atoms/Separator';
 import { MessageText } from '../atoms/texts';
 import { texts } from '../texts/texts';
 import { useTheme } from '../theme/theme';
-import { AlertInfoPaymentMethod } from './AlertInfoPaymentMethod';
 import type { FeedbackConfig } from './feedbackConfig';
 import { FeedbackMessage } from './FeedbackMessage';
 import { KeyValueItemFeedback } from './KeyValueItemFeedback';

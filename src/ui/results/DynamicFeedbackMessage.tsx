@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { StyleTextV2 } from '../atoms/StyleTextV2';
 import { MessageText, TitleText } from '../atoms/texts';
 import type { RichTextSegment } from '../texts/texts';
 import { fontFamily } from '../theme/fonts';
 import { useTheme } from '../theme/theme';
-import { StyleTextV2 } from './StyleTextV2';
 
 type Props = {
   title?: string;

@@ -7,8 +7,9 @@ import type { FeedbackFlow } from '@/core/store/records';
 
 import { ButtonPrimary, ButtonWithIconV2 } from '../atoms/buttons';
 import { Icon } from '../icons/Icon';
+import { MultiLineTextInput } from '../inputs/MultiLineTextInput';
 import { LoadingOverlay } from '../sheets/LoadingOverlay';
-import type { SheetRef } from '../sheets/SheetMachine';
+import type { SheetRef } from '../sheets/Sheet';
 import { texts } from '../texts/texts';
 import { useTheme } from '../theme/theme';
 import { FeedbackSheet } from './FeedbackSheet';
@@ -17,7 +18,6 @@ import {
   tagUserFeedbackFlowGenericClick,
   tagUserFeedbackFlowGenericFill,
 } from './feedbackTags';
-import { MultiLineTextInput } from './MultiLineTextInput';
 import { useFeedbackFlow } from './useFeedbackFlow';
 
 type Props = {

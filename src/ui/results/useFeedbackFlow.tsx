@@ -3,7 +3,7 @@ import { type RefObject, useState } from 'react';
 import type { FeedbackFlow } from '@/core/store/records';
 
 import { openUnasked } from '../sheets/openUnasked';
-import type { SheetRef } from '../sheets/SheetMachine';
+import type { SheetRef } from '../sheets/Sheet';
 import { getLastFeedback, sendFeedback } from './feedbackServices';
 
 /** The outcomes that customers rate. */

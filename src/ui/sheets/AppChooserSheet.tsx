@@ -7,7 +7,7 @@ import { type InstalledApp, openApp } from '@/core/platform/otherApps';
 
 import { texts } from '../texts/texts';
 import { CustomerServiceBottomSheet } from './CustomerServiceBottomSheet';
-import type { SheetRef } from './SheetMachine';
+import type { SheetRef } from './Sheet';
 
 /** Android tells an app's icon, not its name. */
 const names: Record<string, string | undefined> = company.apps.banks;

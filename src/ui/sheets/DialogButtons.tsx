@@ -1,7 +1,7 @@
 import type { ReactNode, RefObject } from 'react';
 
 import { ButtonHyperLink, ButtonPrimary, ButtonSecondary } from '../atoms/buttons';
-import type { SheetRef } from './SheetMachine';
+import type { SheetRef } from './Sheet';
 
 type ButtonName = 'primary' | 'outlined' | 'secondary' | 'tertiary';
 /** A button is drawn only when it has a text. Its action runs when the sheet has gone. */

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { DefaultCheckBox } from '../atoms/DefaultCheckBox';
-import { MessageText } from '../atoms/texts';
+import { DefaultCheckBox } from './DefaultCheckBox';
+import { MessageText } from './texts';
 
 type Props = {
   text: string;

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { loaderAnimation } from '../animations/loaderAnimation';
-import { AnimationView } from '../atoms/AnimationView';
+import { AnimationView } from './AnimationView';
 
 type Props = { size?: number; style?: StyleProp<ViewStyle> };
 

@@ -1,5 +1,5 @@
-import { type DrawingProps, Icon } from '../icons/Icon';
 import { useTheme } from '../theme/theme';
+import { type DrawingProps, Icon } from './Icon';
 
 /** The products that have a drawing of their own, by the names that the backend gives them. */
 const slugs = [

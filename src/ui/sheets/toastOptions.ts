@@ -1,4 +1,4 @@
-import type { ToastOptions } from '../sheets/Toast';
+import type { ToastOptions } from './Toast';
 
 /** How the short confirmations of the app appear. */
 export const TOAST_OPTIONS = {

@@ -1,6 +1,6 @@
 import { copyText } from '@/core/platform/clipboard';
-import { TOAST_OPTIONS } from '@/ui/atoms/toastOptions';
 import { showToast } from '@/ui/sheets/Toast';
+import { TOAST_OPTIONS } from '@/ui/sheets/toastOptions';
 import { texts } from '@/ui/texts/texts';
 
 const messages = {

@@ -8,7 +8,7 @@ import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 import { useTheme } from '@/ui/theme/theme';
 
-import { canOpenInvoice, isOverdue, isPaid } from './invoiceRecord';
+import { canOpenInvoice, isOverdue, isPaid } from '../invoiceRecord';
 
 type Props = {
   bill: Invoice;
