@@ -24,20 +24,9 @@ test.each([
     'app_ptv_pme_produtos_dados_do_pagamento_dacc',
     'btn_concluir_modal_voce_ja_pediu_alteracao_conta',
   ],
-  [
-    () => tags.tagVisualizeBSChatNotAvailable('OFFICE_HOURS', true),
-    'app_ptv_pme_chat_fora_de_horario',
-    'modal_fora_de_horario',
-    'visualizou',
-  ],
-  [
-    () => tags.tagClickBSChatNotAvailable('Sair', 'AGENT'),
-    'app_ptv_chat_algo_deu_errado',
-    'btn_sair',
-  ],
-])('what a press or a sheet is reported as: %s', (tag, category, action, label = 'clicou') => {
+])('what a press or a sheet is reported as: %s', (tag, category, action) => {
   const logEvent = jest.spyOn(analytics, 'logEvent');
   tag();
-  const event = { category, action, label };
+  const event = { category, action, label: 'clicou' };
   expect(logEvent).toHaveBeenCalledWith('ev_ptv_produtos_dacc', event);
 });

@@ -1,7 +1,6 @@
 import { bySegment, clickTag, fixedTag, screenTag } from '@/core/analytics/tagTable';
-import * as chatTags from '@/ui/contact/chatNotAvailableTags';
 
-const event = 'ev_ptv_produtos_dacc';
+export const event = 'ev_ptv_produtos_dacc';
 
 /** (isCompany) → the category, with "pme_" after "app_ptv_" for a business customer. */
 export const getScreenSuccessChangeDaccCategory = bySegment('app_ptv_alt_dacc_sem_autoriz_sucesso');
@@ -69,8 +68,3 @@ export const tagClickModalCallToSpecialistDacc = fixedTag(
   callSheet,
   'btn_prosseguir_pra_ligacao',
 );
-
-export const tagVisualizeBSChatNotAvailable = (type?: string, isCompany?: boolean) =>
-  chatTags.tagVisualizeBSChatNotAvailable(event, type, isCompany);
-export const tagClickBSChatNotAvailable = (caption: string, type?: string, isCompany?: boolean) =>
-  chatTags.tagClickBSChatNotAvailable(event, caption, type, isCompany);

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 
 import { useAnalytics } from '@/core/analytics/Analytics';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { useAuthentication } from '@/core/session/Authentication';
 import type { CallContext, UserInfo } from '@/core/store/records';
 import { chatFlows } from '@/ui/contact/chatFlows';
 import { TalkToCompanySheet } from '@/ui/contact/TalkToCompanySheet';
@@ -12,7 +11,7 @@ import type { SheetRef } from '@/ui/sheets/Sheet';
 import type { PaymentMean } from '../paymentMeans';
 import { CHANGE_CREDIT_CARD_SUCCESS } from '../paymentResultTypes';
 import { config } from './methodResults';
-import * as tags from './methodResultTags';
+import { meanEvent } from './methodResultTags';
 import { DelayedBillSheet } from './OpenBillSheet';
 import type { Context, Row } from './resultRows';
 
@@ -38,14 +37,8 @@ declare module '@/core/navigation/navigation' {
 export function FeedbackChangePaymentMethod(props: ScreenProps<'FeedbackChangePaymentMethod'>) {
   const { type, userInfo, optionSelected, childParams } = props.route.params;
   const row: Row<Context> = Object.hasOwn(config, type) ? config[type as keyof typeof config] : {};
-  const isCompany = useAuthentication().userInfo?.isCompany ?? false;
   const { tagView } = useAnalytics();
   const talkSheet = useRef<SheetRef>(null);
-
-  const tellChatNotAvailable = (reason?: string, button?: string) =>
-    button === undefined
-      ? tags.tagVisualizeBSChatNotAvailable(reason, isCompany)
-      : tags.tagClickBSChatNotAvailable(button, reason, isCompany);
 
   return (
     <>
@@ -55,7 +48,7 @@ export function FeedbackChangePaymentMethod(props: ScreenProps<'FeedbackChangePa
           ...row,
           exitTestID: `${type}_EXIT_BUTTON`,
           onPressTopButtonTagId: 'btn_ligar_zelto',
-          onChatNotAvailable: (_, reason, button) => tellChatNotAvailable(reason, button),
+          chatNoticeEvent: meanEvent,
         }}
         extra={{ offerToTalk: () => talkSheet.current?.open() }}
       />
@@ -70,7 +63,7 @@ export function FeedbackChangePaymentMethod(props: ScreenProps<'FeedbackChangePa
         onOpen={() => {
           if (childParams?.reason) tagView(`_${childParams.reason}`);
         }}
-        onChatNotAvailable={tellChatNotAvailable}
+        chatNoticeEvent={meanEvent}
       />
     </>
   );

@@ -23,10 +23,7 @@ const withChat = (tagClick: (caption: string) => void): Row<Context> => ({
     void startChat({ userFlow: chatFlows.DACC_INFO_CHANGE, existingProtocol });
     tagClick(texts.getChatSpecialistText());
   },
-  onChatNotAvailable: ({ isCompany }, type, button) =>
-    button === undefined
-      ? tags.tagVisualizeBSChatNotAvailable(type, isCompany)
-      : tags.tagClickBSChatNotAvailable(button, type, isCompany),
+  chatNoticeEvent: tags.event,
 });
 
 /** The outcomes of a change of bank data: the results of "FeedbackChangePaymentDacc". */

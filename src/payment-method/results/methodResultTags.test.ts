@@ -24,11 +24,6 @@ test.each([
     'app_ptv_alterar_dados_cartao_nao_foi_possivel_alterar_dados_visualizar_boleto',
     () => tags.tagClickUnableToChangeCreditCardShowBillet('Visualizar boleto', true),
   ],
-  [
-    'btn_sair',
-    'app_ptv_pme_chat_fora_de_horario',
-    () => tags.tagClickBSChatNotAvailable('Sair', undefined, true),
-  ],
 ])('%s in %s', (action, category, send) => {
   const logEvent = jest.spyOn(analytics, 'logEvent').mockImplementation(() => {});
   send();

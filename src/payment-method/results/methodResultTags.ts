@@ -1,8 +1,7 @@
 import { bySegment, clickTag, fixedTag, screenTag } from '@/core/analytics/tagTable';
-import * as chatTags from '@/ui/contact/chatNotAvailableTags';
 
-const mean = 'ev_ptv_dados_pagamento';
-const card = 'ev_ptv_dados_cartao';
+export const meanEvent = 'ev_ptv_dados_pagamento';
+const cardEvent = 'ev_ptv_dados_cartao';
 
 // Each takes the business flag last; those of a button take its caption before.
 
@@ -27,11 +26,11 @@ export const tagScreenChangePaymentMeanSuccessfullyChanged = screenTag(
 export const tagScreenUnableToChangePaymentMethodShowBillet = screenTag(meanFailure('visualizar'));
 export const tagScreenUnableToChangePaymentMethodGenerateBillet = screenTag(meanFailure('gerar'));
 export const tagClickUnableToChangePaymentMethodShowBillet = clickTag(
-  mean,
+  meanEvent,
   meanFailure('visualizar'),
 );
 export const tagClickUnableToChangePaymentMethodGenerateBillet = clickTag(
-  mean,
+  meanEvent,
   meanFailure('gerar'),
 );
 export const tagClickChangePaymenteMethodFeedbackFail = clickTag(
@@ -45,9 +44,12 @@ export const tagScreenCreditCardSuccessfullyChanged = screenTag(
 export const tagScreenUnableToChangeCreditCard = screenTag(bySegment(cardFailure));
 export const tagScreenUnableToChangeCreditCardShowBillet = screenTag(cardFailureShow);
 export const tagScreenUnableToChangeCreditCardGenerateBillet = screenTag(cardFailureGenerate);
-export const tagClickUnableToChangeCreditCard = clickTag(card, cardFailure);
-export const tagClickUnableToChangeCreditCardShowBillet = clickTag(card, cardFailureShow);
-export const tagClickUnableToChangeCreditCardGenerateBillet = clickTag(card, cardFailureGenerate);
+export const tagClickUnableToChangeCreditCard = clickTag(cardEvent, cardFailure);
+export const tagClickUnableToChangeCreditCardShowBillet = clickTag(cardEvent, cardFailureShow);
+export const tagClickUnableToChangeCreditCardGenerateBillet = clickTag(
+  cardEvent,
+  cardFailureGenerate,
+);
 
 const otherOrder = (order: string, button: string) =>
   fixedTag('app_ptv_nao_e_possivel_alterar_pgmto', bySegment(`app_ptv__${order}`), button);
@@ -75,34 +77,33 @@ const generate = 'modal_faturas_em_aberto_gerar_boleto';
 const confirm = 'modal_faturas_em_aberto';
 const confirmCard = 'modal_contas_em_aberto';
 
-export const tagBSChangePaymentMeanSuccessfullyChangedShowBillet = view(mean, show);
-export const tagBSChangePaymentMeanSuccessfullyChangedConfirmation = view(mean, confirm);
-export const tagBSChangePaymentMeanSuccessfullyChangedGenerateBillet = view(mean, generate);
+export const tagBSChangePaymentMeanSuccessfullyChangedShowBillet = view(meanEvent, show);
+export const tagBSChangePaymentMeanSuccessfullyChangedConfirmation = view(meanEvent, confirm);
+export const tagBSChangePaymentMeanSuccessfullyChangedGenerateBillet = view(meanEvent, generate);
 export const tagBSClickChangePaymentMeanSuccessfullyChangedShowBillet = click(
-  mean,
+  meanEvent,
   getScreenChangePaymentMeanSuccessfullyChanged,
   show,
 );
 export const tagBSClickChangePaymentMeanSuccessfullyChangedConfirmation = click(
-  mean,
+  meanEvent,
   getScreenChangePaymentMeanSuccessfullyChanged,
   confirm,
 );
 export const tagBSClickChangePaymentMeanSuccessfullyChangedGenerateBillet = click(
-  mean,
+  meanEvent,
   getScreenChangePaymentMeanSuccessfullyChanged,
   generate,
 );
-export const tagBSCreditCardSuccessfullyChangedShowBillet = view(card, show);
-export const tagBSCreditCardSuccessfullyChangedConfirmation = view(card, confirmCard);
-export const tagBSClickCreditCardSuccessfullyChangedShowBillet = click(card, cardSuccess, confirm);
+export const tagBSCreditCardSuccessfullyChangedShowBillet = view(cardEvent, show);
+export const tagBSCreditCardSuccessfullyChangedConfirmation = view(cardEvent, confirmCard);
+export const tagBSClickCreditCardSuccessfullyChangedShowBillet = click(
+  cardEvent,
+  cardSuccess,
+  confirm,
+);
 export const tagBSClickCreditCardSuccessfullyChangedConfirmation = click(
-  card,
+  cardEvent,
   cardSuccess,
   confirmCard,
 );
-
-export const tagVisualizeBSChatNotAvailable = (type?: string, isCompany?: boolean) =>
-  chatTags.tagVisualizeBSChatNotAvailable(mean, type, isCompany);
-export const tagClickBSChatNotAvailable = (caption: string, type?: string, isCompany?: boolean) =>
-  chatTags.tagClickBSChatNotAvailable(mean, caption, type, isCompany);

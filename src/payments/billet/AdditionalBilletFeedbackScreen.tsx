@@ -2,10 +2,6 @@ import { bySegment, clickTag, screenTag } from '@/core/analytics/tagTable';
 import { openDeviceDialer } from '@/core/contact/callCompany';
 import { exitToPayments } from '@/core/navigation/exits';
 import { chatFlows } from '@/ui/contact/chatFlows';
-import {
-  tagClickBSChatNotAvailable,
-  tagVisualizeBSChatNotAvailable,
-} from '@/ui/contact/chatNotAvailableTags';
 import { type ResultContext, resultScreen } from '@/ui/results/resultScreen';
 import { texts } from '@/ui/texts/texts';
 import { images } from '@/ui/theme/images';
@@ -46,9 +42,5 @@ export const AdditionalBilletFeedbackScreen = resultScreen({
     void startChat({ userFlow: chatFlows.DETACHED_BILLET });
     tagClickAdditionBilletErrorFeedback(texts.getChatSpecialistText(), isCompany);
   },
-  onChatNotAvailable({ isCompany }, type, button) {
-    const event = getCategory(isCompany);
-    if (button === undefined) tagVisualizeBSChatNotAvailable(event, type, isCompany);
-    else tagClickBSChatNotAvailable(event, button, type, isCompany);
-  },
+  chatNoticeEvent: getCategory,
 });

@@ -1,24 +1,32 @@
 import type { RefObject } from 'react';
 
 import { openDeviceDialer } from '@/core/contact/callCompany';
+import { useAuthentication } from '@/core/session/Authentication';
 
 import { ChatNotAvailableDialogOrganism } from '../sheets/ChatNotAvailableDialogOrganism';
 import { LoadingOverlay } from '../sheets/LoadingOverlay';
 import type { SheetRef } from '../sheets/Sheet';
 import { texts } from '../texts/texts';
+import { tagClickBSChatNotAvailable, tagVisualizeBSChatNotAvailable } from './chatNotAvailableTags';
 import type { useChat } from './useChat';
+
+/** The analytics event under which the sheet "no chat now" and its buttons are reported. */
+export type ChatNoticeEvent = string | ((isCompany?: boolean) => string);
 
 type Props = {
   chat: ReturnType<typeof useChat>;
   /** The handle that `useChat` was given. */
   refRBSheet: RefObject<SheetRef | null>;
-  /** Told when the sheet "no chat now" opens, and then which of its buttons is pressed. */
-  onNotAvailable?: (type: string | undefined, button?: string) => void;
+  event?: ChatNoticeEvent;
 };
 
 /** What a screen shows while a conversation is being started, and when it cannot be. */
-export function ChatNotices({ chat, refRBSheet, onNotAvailable }: Props) {
-  const tell = (button?: string) => onNotAvailable?.(chat.notAvailabilityType, button);
+export function ChatNotices({ chat, refRBSheet, event }: Props) {
+  const isCompany = useAuthentication().userInfo?.isCompany;
+  const type = chat.notAvailabilityType;
+  const name = typeof event === 'function' ? event(isCompany) : event;
+  const tagClick = (caption: string) =>
+    name && tagClickBSChatNotAvailable(name, caption, type, isCompany);
   return (
     <>
       <ChatNotAvailableDialogOrganism
@@ -27,10 +35,12 @@ export function ChatNotices({ chat, refRBSheet, onNotAvailable }: Props) {
         message={chat.notAvalabilityMessage}
         onClickCallSpecialist={() => {
           void openDeviceDialer();
-          tell(texts.getCallExpertText());
+          tagClick(texts.getCallExpertText());
         }}
-        onOpen={() => tell()}
-        {...(onNotAvailable && { onClose: () => tell(texts.getQuitText()) })}
+        {...(name && {
+          onOpen: () => tagVisualizeBSChatNotAvailable(name, type, isCompany),
+          onClose: () => tagClick(texts.getQuitText()),
+        })}
       />
       <LoadingOverlay isVisible={chat.loading} />
     </>

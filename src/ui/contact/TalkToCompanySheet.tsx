@@ -7,7 +7,7 @@ import { OutlineMessage, OutlinePhone } from '../icons/Icon';
 import { CustomerServiceBottomSheet } from '../sheets/CustomerServiceBottomSheet';
 import type { SheetRef } from '../sheets/Sheet';
 import { texts } from '../texts/texts';
-import { ChatNotices } from './ChatNotices';
+import { type ChatNoticeEvent, ChatNotices } from './ChatNotices';
 import { type ChatStartOptions, useChat } from './useChat';
 
 type Props = {
@@ -15,7 +15,7 @@ type Props = {
   /** What the conversation is about. */
   chat: ChatStartOptions;
   onOpen?: () => void;
-  onChatNotAvailable?: (type: string | undefined, button?: string) => void;
+  chatNoticeEvent?: ChatNoticeEvent;
 };
 
 const tag = 'modal_falar_com_a_zelto';
@@ -27,7 +27,7 @@ export const retentionChat: ChatStartOptions = {
 };
 
 /** "Falar com a Zelto": in writing or by phone. */
-export function TalkToCompanySheet({ refRBSheet, chat, onOpen, onChatNotAvailable }: Props) {
+export function TalkToCompanySheet({ refRBSheet, chat, onOpen, chatNoticeEvent }: Props) {
   const notAvailableSheet = useRef<SheetRef>(null);
   const conversation = useChat(notAvailableSheet);
   const { tagView, tagClose, tagClick } = useAnalytics();
@@ -61,11 +61,7 @@ export function TalkToCompanySheet({ refRBSheet, chat, onOpen, onChatNotAvailabl
         ]}
         footerText={texts.getRetentionCustomerServiceHoursText()}
       />
-      <ChatNotices
-        chat={conversation}
-        refRBSheet={notAvailableSheet}
-        onNotAvailable={onChatNotAvailable}
-      />
+      <ChatNotices chat={conversation} refRBSheet={notAvailableSheet} event={chatNoticeEvent} />
     </>
   );
 }
