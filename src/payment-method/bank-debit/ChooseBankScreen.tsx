@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 
-import { useAnalytics } from '@/core/analytics/Analytics';
 import { useHardwareBack } from '@/core/navigation/back';
 import { goBackOrHome } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useSelector } from '@/core/store/store';
+import { useAnalytics } from '@/hooks';
 import { ArrowBack } from '@/ui/bars/ArrowBack';
 import { DefaultScreenWrapper } from '@/ui/frames/DefaultScreenWrapper';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';

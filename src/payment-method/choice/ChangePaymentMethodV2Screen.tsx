@@ -4,7 +4,7 @@ import { normalizeTag } from '@/core/analytics/events';
 import { useHardwareBack } from '@/core/navigation/back';
 import { exitToPayments } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { configNames, useAnalytics, useAuthentication, useRemoteConfig } from '@/hooks';
+import { configNames, useAnalytics, useAuthentication, useRemoteConfig, useTheme } from '@/hooks';
 import { ButtonOutlineV2 } from '@/ui/atoms/buttons';
 import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { MessageText, TitleText } from '@/ui/atoms/texts';
@@ -12,7 +12,6 @@ import { ArrowBack } from '@/ui/bars/ArrowBack';
 import { DefaultScreenWrapper } from '@/ui/frames/DefaultScreenWrapper';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import { texts } from '@/ui/texts/texts';
-import { useTheme } from '@/ui/theme/theme';
 
 import { getPaymentMethodDescription, PaymentMean, paymentMeans } from '../paymentMeans';
 import { ChangeNotPossibleDialog } from './ChangeNotPossibleDialog';

@@ -1,6 +1,6 @@
-import { useAnalytics } from '@/core/analytics/Analytics';
 import { exitToPayments } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useAnalytics, useTheme } from '@/hooks';
 import { type DrawingProps, RoundedCheck } from '@/ui/icons/Icon';
 import { DynamicFeedbackV2 } from '@/ui/results/DynamicFeedbackV2';
 import {
@@ -9,7 +9,6 @@ import {
   templateConfigs,
 } from '@/ui/results/DynamicFeedbackV2BaseConfig';
 import { texts, type RichTextSegment } from '@/ui/texts/texts';
-import { useTheme } from '@/ui/theme/theme';
 
 export type CardChangeParams = {
   /** When the first bill of the contract is due. */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { bySegment, fixedTag } from '@/core/analytics/tagTable';
 import { goBackOrHome } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { useAuthentication } from '@/core/session/Authentication';
+import { useAuthentication, useTheme } from '@/hooks';
 import { ButtonPrimary } from '@/ui/atoms/buttons';
 import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { StyleText } from '@/ui/atoms/StyleText';
@@ -12,7 +12,6 @@ import { ActionBarArrow } from '@/ui/bars/actionBars';
 import { RoundedCornerTemplateOrganism } from '@/ui/frames/RoundedCornerTemplateOrganism';
 import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
 import { texts } from '@/ui/texts/texts';
-import { useTheme } from '@/ui/theme/theme';
 
 import { config } from './daccRequests';
 

@@ -1,9 +1,8 @@
 import { useRef } from 'react';
 
-import { useAnalytics } from '@/core/analytics/Analytics';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { CallContext, UserInfo } from '@/core/store/records';
-import { chatFlows } from '@/ui/contact/chatFlows';
+import { chatFlows, useAnalytics } from '@/hooks';
 import { TalkToCompanySheet } from '@/ui/contact/TalkToCompanySheet';
 import { ResultScreen } from '@/ui/results/resultScreen';
 import type { SheetRef } from '@/ui/sheets/Sheet';

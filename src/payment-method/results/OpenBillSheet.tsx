@@ -3,8 +3,8 @@ import { useEffect, useRef } from 'react';
 
 import { normalizeString } from '@/core/format/text';
 import type { Navigation } from '@/core/navigation/navigation';
+import { useAuthentication } from '@/core/session/Authentication';
 import type { UnpaidPaymentFlag } from '@/core/store/records';
-import { useAuthentication } from '@/hooks';
 import { ButtonPrimaryV2 } from '@/ui/atoms/buttons';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';

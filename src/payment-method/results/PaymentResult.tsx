@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAnalytics } from '@/core/analytics/Analytics';
 import { useHardwareBack } from '@/core/navigation/back';
 import { exitToPayments } from '@/core/navigation/exits';
 import type { Navigation } from '@/core/navigation/navigation';
 import { tagFlows } from '@/core/navigation/routesNames';
 import type { Protocol } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
+import { useAnalytics } from '@/hooks';
 import { ButtonHyperLinkV2, ButtonPrimaryV2 } from '@/ui/atoms/buttons';
 import { StyleTextV2, useTextStyles } from '@/ui/atoms/StyleTextV2';
 import { ArrowBack } from '@/ui/bars/ArrowBack';
