@@ -41,10 +41,9 @@ export const tagBSSuccessChangeDaccGenerateBillet = fixedTag(
   'modal_dacc_faturas_em_aberto_gerar_boleto',
   'visualizou',
 );
-const tagOpenBills = (caption: string, isCompany?: boolean) =>
+export const tagClickSuccessChangeDaccShowBillet = (caption: string, isCompany?: boolean) =>
   tagClickSuccessChangeDacc(`${caption}_modal_faturas_em_aberto`, isCompany);
-export { tagOpenBills as tagClickSuccessChangeDaccShowBillet };
-export { tagOpenBills as tagClickSuccessChangeDaccGenerateBillet };
+export const tagClickSuccessChangeDaccGenerateBillet = tagClickSuccessChangeDaccShowBillet;
 
 export const tagScreenViewSomethingWentWrong = screenTag(failed);
 export const tagClickChangeDataDaccWhenIsWrong = clickTag(event, failed);

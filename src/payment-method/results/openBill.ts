@@ -13,7 +13,7 @@ export const findOpenBill = (contract?: Contract) =>
   contract?.paymentInfo?.find((invoice) => !isPaid(invoice));
 
 /** Shows the bill of the selected contract that is still to be paid; when there is none any more, all bills. */
-export function exitToOpenBill(navigation: Pick<Navigation, 'reset'>) {
+function exitToOpenBill(navigation: Pick<Navigation, 'reset'>) {
   const bill = findOpenBill(store.getState().contract.contract);
   if (bill) exitToTab(navigation, 'PaymentStack', invoiceDetailRoute(bill));
   else exitToPaymentsScrollToPaymentHistory(navigation);

@@ -23,7 +23,7 @@ type HeaderProps = {
 };
 
 /** The closed box. */
-export function DropDownHeader(props: HeaderProps) {
+function DropDownHeader(props: HeaderProps) {
   const { onPress, chosen, placeholder, label, isOpen, testID = 'dropDownHeader' } = props;
   const { icon = texts.getArrowDropDownIconText() } = props;
   const { colors, dropdown } = useTheme().theme;

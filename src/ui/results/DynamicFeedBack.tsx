@@ -48,7 +48,7 @@ export function DynamicFeedBack({ route, onMountArgs, onPressTopButtonArgs, ...o
   );
 }
 
-export function DynamicFeedBackTemplate(props: FeedbackConfig) {
+function DynamicFeedBackTemplate(props: FeedbackConfig) {
   const result = useWayOn(props);
   const Body = result.dynamicV2 ? DynamicFeedBackOrganismV2 : DynamicFeedBackOrganism;
   return (

@@ -223,8 +223,8 @@ const groups = (c: ThemeColors) => ({
 
 export type Theme = ReturnType<typeof groups>;
 
-export const light = groups(lightColors);
-export const dark: Theme = {
+const light = groups(lightColors);
+const dark: Theme = {
   ...groups(darkColors),
   largeHeader: { backgroundColor: '#14401D', textColor: 'white' },
   modalBackground: 'rgba(0,0,0,0.6)',
