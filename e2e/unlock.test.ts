@@ -26,6 +26,8 @@ test('services come back on trust once, until the bills have to be paid', async 
   await expect(page.getByText('Seu pedido de desbloqueio está em andamento')).toBeVisible();
   await press(page, 'Ok, entendi');
 
+  // No request is under way while the days pass: its new token would be old at once.
+  await expect(page.getByText('Contas em aberto')).toBeVisible();
   for (let day = 0; day < 4; day++) await company.happen('dayPasses');
   await press(page, 'Desbloquear serviços');
   await expect(page.getByText(/Você não pode pedir o desbloqueio/)).toBeVisible();

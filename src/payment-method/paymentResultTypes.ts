@@ -1,4 +1,4 @@
-/** Outcomes that "FeedbackChangePaymentMethod" shows: of the payment mean, … */
+// The results of "FeedbackChangePaymentMethod": a change of the payment mean,
 export const CHANGE_PAYMENT_METHOD_SUCCESS = 'SuccessChangePaymentMethod';
 export const CHANGE_PAYMENT_METHOD_ALREADY_ASKED = 'AlreadyAskedForChangePaymentMethod';
 export const CHANGE_PAYMENT_METHOD_FAIL = 'FailedChangePaymentMethod';
@@ -12,16 +12,17 @@ export const CHANGE_PAYMENT_METHOD_FAIL_DELAYED_WITH_BILLET = 'FailedChangePayme
 export const CHANGE_PAYMENT_METHOD_FAIL_DELAYED_WITHOUT_BILLET =
   'FailedChangePaymentMethodWithoutBillet';
 export const GENERIC_CHANGE_PAYMENT_METHOD_FAIL = 'GENERIC_CHANGE_PAYMENT_METHOD_FAIL';
-/** … of the card on file, … */
+// of the card on file,
 export const CHANGE_CREDIT_CARD_SUCCESS = 'SuccessChangeCreditCard';
 export const CHANGE_CREDIT_CARD_FAIL = 'FailedChangeCreditCard';
 export const CHANGE_CREDIT_CARD_FAIL_DELAYED_WITH_BILLET = 'FailedChangeCreditCardWithBillet';
 export const CHANGE_CREDIT_CARD_FAIL_DELAYED_WITHOUT_BILLET = 'FailedChangeCreditCardWithoutBillet';
-/** … of an account for bank debit, … */
+// of an account for bank debit,
 export const BANK_REQUIRES_CONFIRMATION = 'BankRequiresConfirmation';
 export const BANK_DOES_NOT_ALLOW_DACC = 'BankDoesNotAllowDacc';
 export const DACC_ACCOUNT_NOT_AVAILABLE = 'ChangeDaccCef';
-/** … and requests that the app cannot carry out now. */
+// and requests that the app cannot carry out now.
+/** Of a change of the payment mean, in spite of its name. */
 export const CHANGE_ADDRESS_FAIL_BLOCK_BY_ORDER_TYPE = 'FailBlockByOrderType';
 export const CHANGE_PAYMENT_METHOD_SERVICE_UNAVAILABLE =
   'CHANGE_PAYMENT_METHOD_SERVICE_UNAVAILABLE';
@@ -35,7 +36,7 @@ export const CHANGE_NEW_CANCELLATION_FLOW_FOR_NEW_PREPAID_CUSTOMERS =
   'CHANGE_NEW_CANCELLATION_FLOW_FOR_NEW_PREPAID_CUSTOMERS';
 export const CHANGE_NEW_UNLOCK_JOURNEY_TRUST_PREPAID = 'CHANGE_NEW_UNLOCK_JOURNEY_TRUST_PREPAID';
 
-/** The results of a change of bank data, as "FeedbackChangePaymentDacc" takes them. */
+// The results of "FeedbackChangePaymentDacc": a change of bank data.
 export const CHANGE_DACC_SUCCESS = 'ChangeDaccSuccess';
 /** Registered, but the bank wants the customer to authorise the debit. */
 export const CHANGE_DACC_CONFIRMATION_ERROR = 'ChangeDaccConfirmationError';

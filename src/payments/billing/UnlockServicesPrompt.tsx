@@ -8,6 +8,7 @@ import type { Navigation } from '@/core/navigation/navigation';
 import { tagFlows } from '@/core/navigation/routesNames';
 import type { Contract, Invoice } from '@/core/store/records';
 import { BillingTypeModel } from '@/payment-method/billingType';
+import { CHANGE_NEW_UNLOCK_JOURNEY_TRUST_PREPAID } from '@/payment-method/paymentResultTypes';
 import { AlertSimple } from '@/ui/atoms/AlertSimple';
 import { SimpleText } from '@/ui/atoms/texts';
 import { Touchable } from '@/ui/atoms/Touchable';
@@ -49,7 +50,7 @@ export function UnlockServicesPrompt({ contract, unpaidInvoices }: Props) {
       !new BillingTypeModel(contract.billingType).isPostPaid();
     if (isOffered) return unlock.run();
     navigation.navigate('FeedbackChangePaymentMethod', {
-      type: 'CHANGE_NEW_UNLOCK_JOURNEY_TRUST_PREPAID',
+      type: CHANGE_NEW_UNLOCK_JOURNEY_TRUST_PREPAID,
     });
   }
 

@@ -14,6 +14,10 @@ import { useAuthentication } from '@/core/session/Authentication';
 import type { Contract } from '@/core/store/records';
 import type { CustomerPaymentMethodStatusModel } from '@/payment-method/changeOrderModels';
 import { navigateByOrderCode, resetToChangeStack } from '@/payment-method/navigateByOrderCode';
+import {
+  CHANGE_ADDRESS_FAIL_BLOCK_BY_ORDER_TYPE,
+  CHANGE_PAYMENT_METHOD_SERVICE_UNAVAILABLE,
+} from '@/payment-method/paymentResultTypes';
 import { useEligilityForPaymentChange } from '@/payment-method/useEligilityForPaymentChange';
 import { usePaymentOpenChangeOrder } from '@/payment-method/usePaymentOpenChangeOrder';
 import type { SheetRef } from '@/ui/sheets/Sheet';
@@ -52,7 +56,7 @@ export function useMethodActions(contract: Partial<Contract>) {
   async function handleOpenChangeOrder(status: CustomerPaymentMethodStatusModel) {
     const isPostPaid = status.isPostPaid();
     if (isPostPaid && !getConfigAsBoolean(configNames.ENABLE_CHANGE_PAYMENT_POST_PAID_F36063))
-      return goToPaymentFeedback(navigation, 'CHANGE_PAYMENT_METHOD_SERVICE_UNAVAILABLE');
+      return goToPaymentFeedback(navigation, CHANGE_PAYMENT_METHOD_SERVICE_UNAVAILABLE);
 
     const order = await changeOrder.getOpenChangeOrder();
     const { orderNumber } = order;
@@ -80,7 +84,7 @@ export function useMethodActions(contract: Partial<Contract>) {
       onBlock: () =>
         goToPaymentFeedback(
           navigation,
-          'FailBlockByOrderType',
+          CHANGE_ADDRESS_FAIL_BLOCK_BY_ORDER_TYPE,
           userInfo ?? undefined,
           undefined,
           'bloqueio_nao_e_possivel_prosseguir',

@@ -2,18 +2,18 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 
 import { ButtonHyperLink, ButtonPrimary, ButtonSecondary } from '../atoms/buttons';
-import type { ButtonType } from './feedbackConfig';
+import type { ResultButtonType } from './feedbackConfig';
 
 const buttons: Record<string, typeof ButtonPrimary | typeof ButtonHyperLink | undefined> = {
   primary: ButtonPrimary,
   secondary: ButtonSecondary,
   hyperlink: ButtonHyperLink,
-} satisfies Record<ButtonType, unknown>;
+} satisfies Record<ResultButtonType, unknown>;
 
 type Props = {
   onPress?: () => void;
   title?: string;
-  type?: ButtonType;
+  type?: ResultButtonType;
   icon?: ReactElement;
   tagId?: string;
   gap?: number;

@@ -3,7 +3,7 @@ import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
 
 import type { RichTextSegment } from '../texts/texts';
 
-export type ButtonType = 'primary' | 'secondary' | 'hyperlink';
+export type ResultButtonType = 'primary' | 'secondary' | 'hyperlink';
 
 /** One row under the message of a result. */
 export type KeyValueRow = {
@@ -33,23 +33,23 @@ type Shared<Context> = {
 
   onPressTopButton?: Handler<Context>;
   topButtonTitle?: string;
-  topButtonType?: ButtonType;
+  topButtonType?: ResultButtonType;
 
   onPressBottomButton?: Handler<Context>;
   bottomButtonTitle?: string;
-  bottomButtonType?: ButtonType;
+  bottomButtonType?: ResultButtonType;
 
   /** Shown only while `chatIsEnabled`. */
   onPressChatButton?: Handler<Context>;
   chatButtonTitle?: string;
-  chatButtonType?: ButtonType;
+  chatButtonType?: ResultButtonType;
   chatIsEnabled?: boolean;
 };
 
 type SecondGeneration<Context> = {
   onPressMiddleButton?: Handler<Context>;
   middleButtonTitle?: string;
-  middleButtonType?: ButtonType;
+  middleButtonType?: ResultButtonType;
 
   headerTitle?: string;
   isArrowHeaderEnabled?: boolean;
@@ -87,7 +87,7 @@ export type FeedbackConfig<Context = void> = Shared<Context> &
     onPressBottomButtonTagId?: string;
     onPressThirdButton?: Handler<Context>;
     thirdButtonTitle?: string;
-    thirdButtonType?: ButtonType;
+    thirdButtonType?: ResultButtonType;
     onPressThirdButtonTagId?: string;
     chatButtonTypeTagId?: string;
 
