@@ -27,6 +27,7 @@ beforeEach(async () => {
 test.each<[string, () => unknown, [string | undefined, string]]>([
   ['the first of several', () => load([one, two]), ['GP1', 'GP1']],
   ['the one given, which is stored already', () => load([one, two], two), ['GP2', 'of earlier']],
+  ['one whose key is a number', () => load([contract(7 as never)]), [7 as never, '7']],
   ['nothing of an empty list', () => load([]), [undefined, 'of earlier']],
   [
     'the one held so far',

@@ -53,7 +53,9 @@ const chooses = ({ type, selectedContract }: ContractAction & { selectedContract
 const rememberSelection: Middleware<{}, RootState> = (api) => (next) => (action) => {
   const result = next(action);
   const gpon = api.getState().contract.contract?.gpon;
-  if (gpon && chooses(action as ContractAction)) setContractAsyncStorage(gpon).catch(() => {});
+  if (gpon && chooses(action as ContractAction)) {
+    setContractAsyncStorage(String(gpon)).catch(() => {}); // the backend may send a number
+  }
   return result;
 };
 
