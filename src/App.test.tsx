@@ -97,6 +97,20 @@ test('a sign-in elsewhere signs out once, however many requests notice it', asyn
   expect(screen.getByText('Zelto, Ana!')).toBeOnTheScreen();
 });
 
+test('a refusal of one sign-in does not break off the next', async () => {
+  const world = await openApp({ isSignedIn: false });
+  const token = { method: 'POST', path: '/login/token' } as const;
+  world.scripted.add([
+    { ...token, status: 401 },
+    { ...token, delayMs: 900 },
+  ]);
+  await press('Pra você');
+  await screen.findByText('Algo não deu certo');
+  await press('Tentar novamente');
+  expect(await screen.findByText('Zelto, Ana!', {}, { timeout: 3000 })).toBeOnTheScreen();
+  expect(countOf(world, '/logout')).toBe(0);
+});
+
 test('an expired session leads to the sign-in, also in the run that showed the introduction', async () => {
   const world = await openApp({ isSignedIn: false, before: () => storage.clearAll() });
   await press('Pular');

@@ -14,7 +14,7 @@ import { handleLoginError } from './endSession';
 import { setInitialInfo } from './initialInfo';
 import { endOtherRedirects, handleRedirectLogin } from './legacyRedirect';
 import type { Session } from './session';
-import { type OAuthTokenResult, saveToken } from './tokenRecord';
+import { leaveSession, type OAuthTokenResult, saveToken } from './tokenRecord';
 
 const { URL, AUTH } = ENV_CONSTANTS;
 
@@ -147,6 +147,7 @@ export async function authenticate(extra: Parameters, hasSocialLogin: boolean, s
 /** The whole road from the choice of a segment to the signed-in state, which alone tells how it ended. */
 export async function signIn(session: Session, extra: Parameters, segment: Segment) {
   await session.ending; // else it would clear what this sign-in stores
+  leaveSession();
   const { dispatch, settings } = session;
   const { isEnableAuthenticationMetrics } = settings;
   dispatch({ type: 'START', contextLogin: segment });

@@ -39,6 +39,8 @@ const inOrder = createQueue();
 let sessions = 0;
 /** Another number for each sign-in and sign-out of this run: tells whether an answer still matters. */
 export const currentSession = () => sessions;
+/** A sign-in begins: what is still heard of an earlier one no longer concerns the customer. */
+export const leaveSession = () => void (sessions += 1);
 
 export async function getTokens(): Promise<UserTokens | null> {
   const trace = startTrace('keychain');
