@@ -3,7 +3,10 @@ import type { RefObject } from 'react';
 import { openDeviceDialer } from '@/core/contact/callCompany';
 import { useAuthentication } from '@/core/session/Authentication';
 
-import { ChatNotAvailableDialogOrganism } from '../sheets/ChatNotAvailableDialogOrganism';
+import {
+  ChatNotAvailableDialogOrganism,
+  type ChatNotAvailableDialogOrganismProps,
+} from '../sheets/ChatNotAvailableDialogOrganism';
 import { LoadingOverlay } from '../sheets/LoadingOverlay';
 import type { SheetRef } from '../sheets/Sheet';
 import { texts } from '../texts/texts';
@@ -13,7 +16,7 @@ import type { useChat } from './useChat';
 /** The analytics event under which the sheet "no chat now" and its buttons are reported. */
 export type ChatNoticeEvent = string | ((isCompany?: boolean) => string);
 
-type Props = {
+type Props = Pick<ChatNotAvailableDialogOrganismProps, 'tagId' | 'onClose'> & {
   chat: ReturnType<typeof useChat>;
   /** The handle that `useChat` was given. */
   refRBSheet: RefObject<SheetRef | null>;
@@ -21,7 +24,7 @@ type Props = {
 };
 
 /** What a screen shows while a conversation is being started, and when it cannot be. */
-export function ChatNotices({ chat, refRBSheet, event }: Props) {
+export function ChatNotices({ chat, refRBSheet, event, ...sheet }: Props) {
   const isCompany = useAuthentication().userInfo?.isCompany;
   const type = chat.notAvailabilityType;
   const name = typeof event === 'function' ? event(isCompany) : event;
@@ -30,6 +33,7 @@ export function ChatNotices({ chat, refRBSheet, event }: Props) {
   return (
     <>
       <ChatNotAvailableDialogOrganism
+        {...sheet}
         refRBSheet={refRBSheet}
         titleMessage={chat.notAvailabilityMessageTitle}
         message={chat.notAvalabilityMessage}

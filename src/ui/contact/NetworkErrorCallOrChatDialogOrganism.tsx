@@ -2,12 +2,10 @@ import { type RefObject, useRef } from 'react';
 
 import { configNames } from '@/core/config/configNames';
 import { useRemoteConfig } from '@/core/config/RemoteConfig';
-import { openDeviceDialer } from '@/core/contact/callCompany';
 
-import { ChatNotAvailableDialogOrganism } from '../sheets/ChatNotAvailableDialogOrganism';
-import { LoadingOverlay } from '../sheets/LoadingOverlay';
 import { NetworkErrorDialogOrganism } from '../sheets/NetworkErrorDialogOrganism';
 import type { SheetRef } from '../sheets/Sheet';
+import { ChatNotices } from './ChatNotices';
 import { type ChatStartOptions, useChat } from './useChat';
 
 type Props = Pick<ChatStartOptions, 'userFlow' | 'existingProtocol'> & {
@@ -49,15 +47,7 @@ export function NetworkErrorCallOrChatDialogOrganism(props: Props) {
         }}
         onClose={onClose}
       />
-      <LoadingOverlay isVisible={chat.loading} />
-      <ChatNotAvailableDialogOrganism
-        refRBSheet={notAvailableSheet}
-        titleMessage={chat.notAvailabilityMessageTitle}
-        message={chat.notAvalabilityMessage}
-        onClickCallSpecialist={() => void openDeviceDialer()}
-        tagId={tagId}
-        onClose={onClose}
-      />
+      <ChatNotices chat={chat} refRBSheet={notAvailableSheet} tagId={tagId} onClose={onClose} />
     </>
   );
 }
