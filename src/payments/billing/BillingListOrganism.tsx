@@ -108,6 +108,7 @@ const Heading = ({ title }: { title: string }) => (
   />
 );
 
+/** The blank at the end of the last one belongs to its name. */
 const refusedChargeTags = {
   card: {
     view: 'alerta_cc_nao_autorizou_cobranca',

@@ -26,7 +26,7 @@ const notYetNotices = {
     title: texts.getWaitForYourPurchaseTitleText(),
     subTitle: texts.getWaitForYourPurchaseMessageText(),
     tagId: 'modal_nao_e_possivel_alterar_cartao',
-    primaryButtonTagId: 'modal_nao_e_possivel_alterar_carta_btn_entendi',
+    primaryButtonTagId: 'modal_nao_e_possivel_alterar_carta_btn_entendi', // "carta" belongs to its name
   },
 };
 
