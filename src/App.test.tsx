@@ -119,6 +119,12 @@ test('an expired session leads to the sign-in, also in the run that showed the i
   world.sessions.expire(true);
   await act(askBackend);
   expect(await screen.findByText('Pra você')).toBeOnTheScreen();
+
+  await press('Pra você');
+  await screen.findByText('Zelto, Ana!');
+  expect(world.received.filter(({ refused }) => refused)).toEqual([]);
+  const token = world.received.findLast(({ path }) => path.endsWith('/login/token'));
+  expect(token?.headers['x-user-origin']).toBe('varejo');
 });
 
 test('maintenance shows over everything else', async () => {

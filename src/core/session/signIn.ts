@@ -5,7 +5,7 @@ import { getDeviceInfos } from '../platform/device';
 import { deviceInfo } from '../platform/deviceInfo';
 import { authorize } from '../platform/oauth';
 import { uuid } from '../platform/random';
-import { setSessionIdAsyncStorage } from '../storage/storedKeys';
+import { setContextLogin, setSessionIdAsyncStorage } from '../storage/storedKeys';
 import { resetRedux } from '../store/contractActions';
 import type { InitialInfo, ProductInventory, Segment } from '../store/records';
 import { store } from '../store/store';
@@ -151,6 +151,7 @@ export async function signIn(session: Session, extra: Parameters, segment: Segme
   const { dispatch, settings } = session;
   const { isEnableAuthenticationMetrics } = settings;
   dispatch({ type: 'START', contextLogin: segment });
+  await setContextLogin(segment).catch(() => {}); // the requests name it; the last session took it along
   try {
     const token = await authenticate(extra, settings.hasSocialLogin, segment);
     store.dispatch(resetRedux());

@@ -62,7 +62,7 @@ export function startUp(session: Session) {
   let isReadingTokens = true;
   let hasBegun = false;
   let resignin: ResigninPayload | undefined;
-  let seen = getState();
+  let knownUser = getState().userInfo;
 
   let decide = () => {};
   session.isDecided = new Promise((resolve) => {
@@ -99,12 +99,10 @@ export function startUp(session: Session) {
 
   function followUser() {
     const state = getState();
-    const { contextLogin, userInfo } = seen;
-    seen = state;
-    if (state.contextLogin !== contextLogin || state.userInfo !== userInfo) {
-      storeSegment(state).catch(() => {});
-    }
-    if (state.userInfo && state.userInfo !== userInfo) setDefaultParams({ id_zelto: null });
+    if (state.userInfo === knownUser) return;
+    knownUser = state.userInfo;
+    storeSegment(state).catch(() => {});
+    if (knownUser) setDefaultParams({ id_zelto: null });
   }
 
   const stopping = [
