@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './app.ts';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
+import { expect, press, signIn, test } from './app.ts';
 
 async function enterAccount(page: Page, bank: string, account: string, digit: string) {
   await press(page, bank);

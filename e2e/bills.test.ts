@@ -1,10 +1,8 @@
 import type { Download, Page } from '@playwright/test';
 
 import { barriers } from './accessibility.ts';
-import { expect, openPayments, receiveLink, test } from './app.ts';
+import { expect, openPayments, press, receiveLink, test } from './app.ts';
 
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).click();
 const copied = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
 
 async function download(page: Page): Promise<[name: string, content: string]> {

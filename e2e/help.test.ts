@@ -1,12 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { barriers } from './accessibility.ts';
-import { expect, receiveLink, signIn, test } from './app.ts';
+import { expect, opened, press, receiveLink, signIn, test } from './app.ts';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, selected: true });
-const opened = (page: Page) =>
-  page.evaluate(() => (window as unknown as { phone: { opened: string[] } }).phone.opened);
 
 async function openHelp(page: Page) {
   await receiveLink(page, 'portavo://ajuda');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { barriers } from './accessibility.ts';
-import { expect, signIn, test } from './app.ts';
+import { expect, opened, signIn, test } from './app.ts';
 
 const profiles = 'Com que perfil você\nquer se logar?';
 const options = 'O que você quer fazer?';
@@ -9,9 +9,6 @@ const installation = 'Vamos conversar?';
 const products = 'Você quer gerenciar que produto?';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-/** What the app has handed to the phone: addresses and other apps. */
-const opened = (page: Page) =>
-  page.evaluate(() => (window as unknown as { phone: { opened: string[] } }).phone.opened);
 
 test('a company with older products alone has two options, and leaves by the arrow', async ({
   page,

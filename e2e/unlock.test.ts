@@ -1,9 +1,5 @@
-import type { Page } from '@playwright/test';
-
 import { barriers } from './accessibility.ts';
-import { expect, openPayments, test } from './app.ts';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
+import { expect, opened, openPayments, press, test } from './app.ts';
 
 test('services come back on trust once, until the bills have to be paid', async ({
   page,
@@ -55,8 +51,7 @@ test('a request to unlock that fails twice leads to people who can help', async 
 
   await press(page, 'Falar com a Zelto');
   await press(page, 'Falar pelo telefone');
-  const opened = await page.evaluate(() => (window as any).phone.opened);
-  expect(opened).toEqual([expect.stringMatching(/^tel:/)]);
+  expect(await opened(page)).toEqual([expect.stringMatching(/^tel:/)]);
   await press(page, 'Ok, vou tentar mais tarde');
   await expect(page.getByText('Dados de pagamento')).toBeVisible();
 });
