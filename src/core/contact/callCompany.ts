@@ -48,13 +48,21 @@ export function sendPhoneNumber(
   } satisfies CallContext);
 }
 
-/** The dialer opens whatever the customer answers to the question for his numbers. */
+let lastCall = -Infinity;
+
+/**
+ * The dialer opens whatever the customer answers to the question for his numbers.
+ * It takes a moment to appear: another press meanwhile is no other call.
+ */
 export async function callSpecialist(
   cdContrato: Gpon,
   context?: CallContext['context'],
   generateProtocol = false,
   existingProtocol: string | null = null,
 ) {
+  const isRepeated = Date.now() - lastCall < 1000;
+  lastCall = Date.now();
+  if (isRepeated) return;
   const mayReadNumbers = await requestPhonePermission();
   void openDeviceDialer();
   const [phoneOne, phoneTwo] = mayReadNumbers ? await getPhoneNumbers() : [null, null];

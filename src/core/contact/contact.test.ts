@@ -21,23 +21,27 @@ describe('a call to the company', () => {
   };
 
   test.each([
-    [true, '11987654321'],
-    [false, null],
-  ])('opens the dialer when the numbers may be read: %s', async (isAllowed, phoneOne) => {
+    [true, '11987654321', 5000],
+    [false, null, 10_000],
+  ])('opens the dialer once, may the numbers be read: %s', async (isAllowed, phoneOne, now) => {
+    jest.spyOn(Date, 'now').mockReturnValue(now);
+    posted.mockClear();
     const opened = jest.spyOn(links, 'openExternal').mockResolvedValue(true);
     jest.spyOn(phone, 'requestPhonePermission').mockResolvedValue(isAllowed);
     jest.spyOn(phone, 'simNumbers').mockResolvedValue(['11987654321', null]);
     await callSpecialist('GP1', 'repair');
+    await callSpecialist('GP1', 'repair'); // a double press
     expect(opened).toHaveBeenLastCalledWith('tel:0800 1,+');
     await new Promise(setImmediate);
-    expect(posted).toHaveBeenLastCalledWith({
+    const call = {
       cdContrato: 'GP1',
       context: 'repair',
       phoneOne,
       phoneTwo: null,
       generateProtocol: false,
       existingProtocol: null,
-    });
+    };
+    expect(posted.mock.calls).toEqual([[call]]);
   });
 });
 
