@@ -1,10 +1,11 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { View } from 'react-native';
 
+import { useAnalytics } from '@/core/analytics/Analytics';
 import type { ContractProduct } from '@/core/store/records';
-import { useAnalytics, useTheme } from '@/hooks';
 import { Tag } from '@/ui/atoms/Tag';
 import { texts } from '@/ui/texts/texts';
+import { useTheme } from '@/ui/theme/theme';
 import type { Theme } from '@/ui/theme/themes';
 
 type Status = Pick<

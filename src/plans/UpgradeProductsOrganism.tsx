@@ -1,6 +1,6 @@
 import { Image, useWindowDimensions, View } from 'react-native';
 
-import { useAnalytics } from '@/hooks';
+import { useAnalytics } from '@/core/analytics/Analytics';
 import { ButtonYellow } from '@/ui/atoms/buttons';
 import { Carousel } from '@/ui/atoms/Carousel';
 import { SimpleText } from '@/ui/atoms/texts';

@@ -3,14 +3,15 @@ import { useEffect } from 'react';
 import { type ColorValue, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useAnalytics } from '@/core/analytics/Analytics';
 import type { Inside } from '@/core/navigation/navigation';
 import { Tabs } from '@/core/navigation/tabs';
 import { useLessMotion } from '@/core/platform/lessMotion';
-import { useAnalytics, useTheme } from '@/hooks';
 import { lazyScreen, prepareSoon } from '@/ui/frames/lazyScreen';
 import { HomeV2, More, Payments, ProdutosV2, SuporteV2 } from '@/ui/icons/Icon';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
+import { useTheme } from '@/ui/theme/theme';
 
 import { HomeStack } from './HomeStack';
 import { NotBuiltScreen } from './NotBuiltScreen';

@@ -1,7 +1,9 @@
 import { View } from 'react-native';
 
+import { useAnalytics } from '@/core/analytics/Analytics';
+import { configNames } from '@/core/config/configNames';
+import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import type { AlertBlockMessage } from '@/core/store/records';
-import { configNames, useAnalytics, useRemoteConfig } from '@/hooks';
 import { Gradient } from '@/ui/atoms/Gradient';
 import { LinkWithIcon } from '@/ui/atoms/links';
 import { MessageText, SimpleText } from '@/ui/atoms/texts';

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useAnalytics, useTheme } from '@/hooks';
+import { useAnalytics } from '@/core/analytics/Analytics';
 import { Gradient } from '@/ui/atoms/Gradient';
 import { StyleTextV2 } from '@/ui/atoms/StyleTextV2';
 import { SimpleText, TitleText } from '@/ui/atoms/texts';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
+import { useTheme } from '@/ui/theme/theme';
 
 import { SelectedContract } from './SelectedContract';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useTheme } from '@/hooks';
 import { Bone, Skeleton } from '@/ui/atoms/Skeleton';
+import { useTheme } from '@/ui/theme/theme';
 
 /** In the place of the home while the customer's data is loaded. */
 export function HomeSkeletonLoadingOrganism() {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useAuthentication } from '@/core/session/Authentication';
 import type { AlertBlockMessage } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
-import { useAuthentication } from '@/hooks';
 import { UpgradeProductsOrganism } from '@/plans/UpgradeProductsOrganism';
 import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { ActionBarProfile } from '@/ui/bars/actionBars';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { useAuthentication } from '@/hooks';
+import { useAuthentication } from '@/core/session/Authentication';
 import { Separator } from '@/ui/atoms/Separator';
 import { TitleText } from '@/ui/atoms/texts';
 import { texts } from '@/ui/texts/texts';

@@ -2,13 +2,13 @@ import { View } from 'react-native';
 
 import { toLocaleBRL } from '@/core/format/money';
 import type { ContractProduct } from '@/core/store/records';
-import { useTheme } from '@/hooks';
 import { StatusTag } from '@/plans/StatusTag';
 import { SimpleText } from '@/ui/atoms/texts';
 import { Touchable } from '@/ui/atoms/Touchable';
 import { getProductIcon } from '@/ui/icons/getProductIcon';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
+import { useTheme } from '@/ui/theme/theme';
 import { themed } from '@/ui/theme/theme';
 
 type Props = ContractProduct & { tagId?: string; onPress: () => void };

@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
+import { configNames } from '@/core/config/configNames';
+import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import { useSelector } from '@/core/store/store';
-import { configNames, useRemoteConfig, useTheme } from '@/hooks';
 import { AlertInfoChangeCNPJ } from '@/payments/AlertInfoChangeCNPJ';
 import { Separator } from '@/ui/atoms/Separator';
 import { AddressCard } from '@/ui/contracts/AddressCard';
 import { TabListContracts } from '@/ui/contracts/TabListContracts';
+import { useTheme } from '@/ui/theme/theme';
 
 import { ProductCardListHorizontalOrganism } from './ProductCardListHorizontalOrganism';
 

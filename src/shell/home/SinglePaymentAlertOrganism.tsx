@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useAnalytics } from '@/core/analytics/Analytics';
+import { configNames } from '@/core/config/configNames';
+import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import type { AlertBlockMessage } from '@/core/store/records';
-import { configNames, useAnalytics, useRemoteConfig } from '@/hooks';
 import { ButtonHyperLink, ButtonPrimary } from '@/ui/atoms/buttons';
 import { StyleText } from '@/ui/atoms/StyleText';
 import { SimpleText, TitleText } from '@/ui/atoms/texts';

@@ -1,8 +1,10 @@
 import { useEffect, useRef } from 'react';
 
+import { configNames } from '@/core/config/configNames';
+import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import { deviceInfo } from '@/core/platform/deviceInfo';
+import { useAuthentication } from '@/core/session/Authentication';
 import { storage } from '@/core/storage/storage';
-import { configNames, useAuthentication, useRemoteConfig } from '@/hooks';
 import { DefaultDialogOrganism } from '@/ui/sheets/DefaultDialogOrganism';
 import { openUnasked } from '@/ui/sheets/openUnasked';
 import type { SheetRef } from '@/ui/sheets/Sheet';

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 
 import { closeBrowser, openBrowser } from '@/core/platform/browser';
+import { useAuthentication } from '@/core/session/Authentication';
 import { isSameGpon } from '@/core/store/contractSlice';
 import type { AlertBlockMessage } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
-import { useAuthentication } from '@/hooks';
 import { retrieveAddonLinkActivation } from '@/plans/addonServices';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import type { RefObject } from 'react';
 
+import { configNames } from '@/core/config/configNames';
+import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import { openDeviceDialer } from '@/core/contact/callCompany';
 import { type Inside, type Navigation, navigateAndClearStack } from '@/core/navigation/navigation';
 import type { AlertBlockMessage, Invoice } from '@/core/store/records';
-import { configNames, useRemoteConfig } from '@/hooks';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 
 const inPayments = (params: object): Inside => ({

@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 
+import { configNames } from '@/core/config/configNames';
+import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import { type Navigation, navigateAndClearStack } from '@/core/navigation/navigation';
 import { useDeepLink } from '@/core/navigation/useDeepLink';
+import { useAuthentication } from '@/core/session/Authentication';
 import { useSelector } from '@/core/store/store';
-import { configNames, useAuthentication, useRemoteConfig } from '@/hooks';
 
 import { deepLinkRoutes } from './deepLinkRoutes';
 
