@@ -65,8 +65,11 @@ test.each<Case>([
   ],
   [
     'dacc',
-    { statusDACC: request('inProgressWithAuthorize') },
-    [/habilitar no app/, /Saiba mais/],
+    {
+      statusDACC: request('inProgressWithAuthorize'),
+      paymentMethod: { paymentType: 'dacc', bankName: 'Caixa', account: '56789' },
+    },
+    [/habilitar no app/, /Saiba mais/, /^Caixa Conta 56789$/],
     [],
   ],
   ['billet', { statusDACC: request('errorRefused') }, [/recusado.*pague sua conta com boleto/], []],
@@ -79,7 +82,7 @@ test.each<Case>([
 ])('what %s contracts are told: %j', async (paymentMean, facts, shown, hidden, isFree = false) => {
   await renderInfo({ paymentMean, ...facts }, isFree);
   for (const text of shown) expect(screen.getByText(text)).toBeOnTheScreen();
-  for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
+  for (const text of [...hidden, /undefined/]) expect(screen.queryByText(text)).toBeNull();
 });
 
 test('the first thirty days are free for who pays by billet or debit', () => {

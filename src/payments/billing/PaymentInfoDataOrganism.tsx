@@ -5,7 +5,7 @@ import { configNames } from '@/core/config/configNames';
 import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import { getFormattedDueDate } from '@/core/format/date';
 import { toMonetaryValue } from '@/core/format/money';
-import type { Contract } from '@/core/store/records';
+import type { Contract, PaymentMethodRecord } from '@/core/store/records';
 import { findPaymentMean } from '@/payment-method/paymentMeans';
 import { Separator } from '@/ui/atoms/Separator';
 import { SubtitleText } from '@/ui/atoms/texts';
@@ -114,21 +114,29 @@ function ContractNotice({ contract, isWithinFreeMonth, canChangeMean }: NoticePr
   );
 }
 
+/** What the backend leaves out is left out here, too. */
+const joinKnown = (separator: string, ...parts: (string | undefined)[]) =>
+  parts.filter(Boolean).join(separator);
+
+const describeCard = ({ cardFlag, creditcard }: Partial<PaymentMethodRecord> = {}) =>
+  joinKnown(' - ', cardFlag, creditcard && `Final ${creditcard}`);
+
+const describeAccount = (method: Partial<PaymentMethodRecord> = {}) => {
+  const { bankName, branch, account, digit } = method;
+  const number = joinKnown('-', account, digit);
+  return joinKnown('\n', bankName, branch && `Agência ${branch}`, number && `Conta ${number}`);
+};
+
 function Method({ contract, onChange }: { contract: Partial<Contract>; onChange?: () => void }) {
   const { tagClick } = useAnalytics();
   const { paymentMean, paymentMethod } = contract;
   const label = findPaymentMean(paymentMean)?.title ?? '';
   if (paymentMean === 'billet') return <SubtitleText textContent={label} />;
-  const { cardFlag, creditcard, bankName, branch, account, digit } = paymentMethod ?? {};
   const isCard = paymentMean === 'creditcard';
   return (
     <UserInfoTile
       label={label}
-      infoValue={
-        isCard
-          ? `${cardFlag} - Final ${creditcard}`
-          : `${bankName}\nAgência ${branch}\nConta ${account}-${digit}`
-      }
+      infoValue={isCard ? describeCard(paymentMethod) : describeAccount(paymentMethod)}
       onPress={
         onChange &&
         (() => {
