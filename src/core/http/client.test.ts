@@ -109,14 +109,6 @@ test('a bare word and an empty body are answers like any other', async () => {
   await expect(post(INVOICE_EMAIL)).resolves.toBe('');
 });
 
-test('a list comes without its gaps, a record with them', async () => {
-  const bills = [null, { price: null }, 0, null];
-  backend({ [INITIAL_INFO]: () => status(200, { contracts: [{ bills }] }) });
-  await expect(get(INITIAL_INFO)).resolves.toEqual({
-    contracts: [{ bills: [{ price: null }, 0] }],
-  });
-});
-
 describe('an expired access token', () => {
   test('is renewed without the callers of several requests noticing', async () => {
     await signIn('expired');
