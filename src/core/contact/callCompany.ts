@@ -52,7 +52,7 @@ let lastCall = -Infinity;
 
 /**
  * The dialer opens whatever the customer answers to the question for his numbers.
- * It takes a moment to appear: another press meanwhile is no other call.
+ * It takes a moment to appear: the second half of a double press is no other call.
  */
 export async function callSpecialist(
   cdContrato: Gpon,
@@ -60,7 +60,7 @@ export async function callSpecialist(
   generateProtocol = false,
   existingProtocol: string | null = null,
 ) {
-  const isRepeated = Date.now() - lastCall < 1000;
+  const isRepeated = Date.now() - lastCall < 500;
   lastCall = Date.now();
   if (isRepeated) return;
   const mayReadNumbers = await requestPhonePermission();
