@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { openDeviceDialer } from '@/core/contact/callCompany';
 import { goBackOrHome } from '@/core/navigation/exits';
 import type { RouteName, ScreenProps } from '@/core/navigation/navigation';
 import { useAuthentication } from '@/core/session/Authentication';
 import { ButtonPrimary, ButtonSecondary } from '@/ui/atoms/buttons';
+import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { MessageText, TitleText } from '@/ui/atoms/texts';
 import { ActionBarProfile } from '@/ui/bars/actionBars';
 import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
@@ -16,22 +18,26 @@ export function NotBuiltScreen({ navigation, route }: ScreenProps<RouteName>) {
   const { signOut } = useAuthentication();
   return (
     <TemplateOrganism>
-      <View style={styles.body}>
+      <ScrollArea contentContainerStyle={styles.body}>
         <ActionBarProfile />
         <TitleText textContent={{ ...notBuiltYet, ...screensNotBuiltYet }[route.name]} />
         <MessageText textContent={texts.getTryAgainLatterOrCallZeltoText()} />
         <View style={styles.bottom}>
+          <ButtonSecondary
+            title={texts.getCallExpertText()}
+            onPress={() => void openDeviceDialer()}
+          />
           {route.name === 'MoreStack' && (
             <ButtonSecondary title={texts.getExitText()} onPress={() => void signOut()} />
           )}
           <ButtonPrimary title={texts.getBackText()} onPress={() => goBackOrHome(navigation)} />
         </View>
-      </View>
+      </ScrollArea>
     </TemplateOrganism>
   );
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1, padding: 24, gap: 16 },
-  bottom: { flex: 1, justifyContent: 'flex-end', gap: 16 },
+  body: { flexGrow: 1, padding: 24, gap: 16 },
+  bottom: { flexGrow: 1, justifyContent: 'flex-end', gap: 16 },
 });
