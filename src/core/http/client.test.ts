@@ -109,6 +109,14 @@ test('a bare word and an empty body are answers like any other', async () => {
   await expect(post(INVOICE_EMAIL)).resolves.toBe('');
 });
 
+test('what is sent as null is absent', async () => {
+  const bills = [null, { price: null, month: '' }, 0, null];
+  backend({ [INITIAL_INFO]: () => status(200, { userInfo: null, contracts: [{ bills }] }) });
+  await expect(get(INITIAL_INFO)).resolves.toStrictEqual({
+    contracts: [{ bills: [{ month: '' }, 0] }],
+  });
+});
+
 describe('an expired access token', () => {
   test('is renewed without the callers of several requests noticing', async () => {
     await signIn('expired');
