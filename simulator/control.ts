@@ -4,9 +4,11 @@ import { configNames } from '../src/core/config/configNames.ts';
 import { customerNames, customers } from './company/customers.ts';
 import { clock } from './company/dates.ts';
 import { check } from './endpoint.ts';
-import { companyEvent, eventNames, happen } from './events.ts';
+import { companyEvent, happen, topics } from './events.ts';
 import { escape } from './pages.ts';
 import { scriptedAnswer } from './scripted.ts';
+import { everythingOpen } from './switches.ts';
+import type { Topic } from './topic.ts';
 import { type World, type WorldOptions, worldOptions } from './world.ts';
 
 type Control = { world: World; body: unknown; reset: (options: WorldOptions) => void };
@@ -40,6 +42,13 @@ export const control: Record<string, (call: Control) => Response> = {
 const option = (value: string, title: string, isChosen: boolean) =>
   `<option value="${value}"${isChosen ? ' selected' : ''}>${escape(title)}</option>`;
 
+const section = ({ title, events, notes }: Topic, world: World) => `
+  <h3>${escape(title)}</h3>
+  ${(notes?.(world) ?? []).map((note) => `<div>${escape(note)}</div>`).join('')}
+  <p>${Object.keys(events)
+    .map((name) => `<button data-event="${name}">${name}</button>`)
+    .join(' ')}</p>`;
+
 /** The page of a person who plays with the app by hand. */
 const desk = (world: World) => `<!doctype html>
 <html lang="en">
@@ -65,8 +74,11 @@ const desk = (world: World) => `<!doctype html>
           ${customerNames.map((name) => option(name, `${name}: ${customers[name].about}`, world.signsIn === name)).join('')}
         </select>
       </label>
-    <details${Object.keys(world.switches).length > 0 ? ' open' : ''}>
-      <summary>Remote settings: an empty one is the app's own</summary>
+    <p>Remote settings:
+      <button type="button" data-set="${escape(JSON.stringify(everythingOpen))}">Every feature open</button>
+      <button type="button" data-set="{}">The app's own</button>
+    <details>
+      <summary>One by one: an empty one is the app's own</summary>
       <p>The app keeps what it has fetched for five minutes; a private window starts without.
       <datalist id="values"><option>true<option>false</datalist>
       ${Object.values(configNames)
@@ -80,7 +92,7 @@ const desk = (world: World) => `<!doctype html>
   </form>
 
   <h2>Let something happen</h2>
-  <p>${eventNames.map((name) => `<button data-event="${name}">${name}</button>`).join(' ')}
+  ${topics.map((topic) => section(topic, world)).join('')}
 
   <h2>Last requests</h2>
   <table>
@@ -107,6 +119,12 @@ const desk = (world: World) => `<!doctype html>
       const { customer = null, ...switches } = Object.fromEntries(filled);
       send('reset', { customer, switches });
     };
+    for (const button of document.querySelectorAll('[data-set]'))
+      button.onclick = () => {
+        const set = JSON.parse(button.dataset.set);
+        for (const input of document.querySelectorAll('details input')) input.value = set[input.name] ?? '';
+        document.querySelector('details').open = true;
+      };
     for (const button of document.querySelectorAll('[data-event]'))
       button.onclick = () => send('events', { event: button.dataset.event });
   </script>

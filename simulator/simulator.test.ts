@@ -83,6 +83,10 @@ test('worlds share nothing, and a reset begins anew', async () => {
   };
   await control('one', 'reset', { switches: { enable_chat: true } });
   expect(await control('one', 'config')).toEqual({ enable_chat: 'true' });
+  const unprepared = await control('two', 'config');
+  expect(unprepared).toMatchObject({ enable_alert_v2: 'true', copy_pix: 'true' });
+  expect(unprepared).not.toHaveProperty('enable_change_address_F35239');
+  await control('two', 'reset', {});
   expect(await control('two', 'config')).toEqual({});
   expect(await control('one', 'requests')).toMatchObject([
     { path: '/simulator/config', status: 200 },
