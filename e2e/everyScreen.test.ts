@@ -1,15 +1,35 @@
 import type { Page } from '@playwright/test';
 
+import { everythingOpen } from '../simulator/switches.ts';
+import type { RouteName } from '../src/core/navigation/navigation.tsx';
 import type { Contract } from '../src/core/store/records.ts';
 import { barriers, collisions, enlargeTexts } from './accessibility.ts';
-import { expect, openPayments, test } from './app.ts';
-import { screenParameters } from './screenParameters.ts';
+import { type Company, expect, openPayments, signIn, test } from './app.ts';
+import { screenParameters, waitingFor } from './screenParameters.ts';
+import { shell } from './shell/screenParameters.ts';
 
 type State = { routeNames: string[]; routes: { name: string; state?: State }[]; index?: number };
-type Visit = string[];
+/** The names from the root down to a screen or a navigator. */
+type Path = string[];
+type Look = (page: Page) => Promise<string[]>;
+
+/** These are gone through side by side; the turn of "AppStack" takes all that it holds besides. */
+const stacks = [
+  'TabNavigationStack',
+  'ChangePaymentMethodStack',
+  'FixoraOptions',
+  'UpDownSellingStack',
+  'CancelProduct',
+  'ChangeAddressStack',
+  'ConfirmIdentityStack',
+];
+const starts = [['AppStack'], ...stacks.map((name) => ['AppStack', name]), ['LegacyStack']];
+
+/** `ONLY=Invoice npx playwright test everyScreen` looks at the screens whose path matches. */
+const only = new RegExp(process.env.ONLY ?? '');
 
 /** Ends whatever was open at a screen. Answers the names of those that it holds; nothing when it fails. */
-const open = (page: Page, path: Visit, parameters?: object) =>
+const open = (page: Page, path: Path, parameters?: object) =>
   page.evaluate(
     async ([names, last]) => {
       const { container } = window as never as {
@@ -19,68 +39,81 @@ const open = (page: Page, path: Visit, parameters?: object) =>
           getRootState: () => State;
         };
       };
-      const inside = names.reduceRight<object | undefined>(
-        (params, screen) => ({ screen, params }),
-        last,
-      );
-      container.reset({ index: 0, routes: [{ name: 'AppStack', params: inside }] });
-      await new Promise((resolve) => setTimeout(resolve, 400)); // it slides in
-      await new Promise((resolve) => requestIdleCallback(resolve));
+      const params = names
+        .slice(1)
+        .reduceRight<object | undefined>((inner, screen) => ({ screen, params: inner }), last);
+      container.reset({ index: 0, routes: [{ name: names[0], params }] });
+      const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+      await pause(100);
+      while (document.querySelector('[data-testid=codeOnItsWay]')) await pause(50);
+      await pause(200); // it slides in
+      await new Promise((resolve) => requestIdleCallback(resolve, { timeout: 1000 }));
       if (!container.isReady()) return undefined;
-      let state = container.getRootState().routes[0]?.state;
+      let state: State | undefined = container.getRootState();
       for (const name of names) state = state?.routes.find((route) => route.name === name)?.state;
       return state?.routeNames ?? [];
     },
     [path, parameters] as const,
   );
 
-/** Goes through all screens of the signed-in app and writes down what each is found to lack. */
-async function visitAll(page: Page, look: (page: Page) => Promise<string[]>) {
+/** Signs in somebody who has the stack, and answers what its screens are opened with. */
+async function enter(page: Page, company: Company, [root]: Path) {
+  if (root === 'LegacyStack') {
+    await company.reset({ customer: 'sofia', switches: everythingOpen });
+    await signIn(page);
+    await expect(page.getByRole('button', { name: 'Sair' })).toBeVisible();
+    return shell.parameters([]);
+  }
   const answer = page.waitForResponse(/login\/paymentInfo/);
+  await company.reset({ switches: everythingOpen });
   await openPayments(page);
   const { contracts } = (await (await answer).json()) as { contracts: Contract[] };
-  const parameters: Record<string, object | undefined> = screenParameters(contracts);
+  return screenParameters(contracts);
+}
 
+/** Goes through all screens below `start` and writes down what each is found to lack. */
+async function visitAll(page: Page, company: Company, start: Path, look: Look) {
+  test.setTimeout(300_000);
+  const parameters = await enter(page, company, start);
   const found: Record<string, string[]> = {};
-  const seen = new Set<string>();
-  const visits: Visit[] = [[]];
-  for (const path of visits) {
-    const name = path.at(-1) ?? '';
+  const paths = [start];
+  for (const path of paths) {
+    const name = path.at(-1) as RouteName;
+    const isWanted = only.test(path.join('/'));
+    const request = waitingFor[name];
+    if (request) await company.answer([{ ...request, delayMs: 5000, drop: true }]);
     const inside = await open(page, path, parameters[name]);
     if (!inside) {
-      found[name] = ['It cannot be drawn. Has it what it needs in screenParameters.ts?'];
+      if (isWanted) found[name] = ['It cannot be drawn. Has it its screenParameters?'];
       await page.getByRole('button', { name: 'Tentar novamente' }).click();
-      await expect(page.getByRole('tab').first()).toBeVisible();
+      await expect(page.getByText('Algo não deu certo')).toBeHidden();
       continue;
     }
-    const fresh = inside.filter((screen) => !seen.has(screen));
-    for (const screen of fresh) seen.add(screen);
-    visits.push(...fresh.map((screen) => [...path, screen]));
-    if (inside.length > 0) continue;
-    if ((await look(page)).length === 0) continue;
+    const mine = inside.filter((screen) => name !== 'AppStack' || !stacks.includes(screen));
+    paths.push(...mine.map((screen) => [...path, screen]));
+    if (inside.length > 0 || !isWanted || (await look(page)).length === 0) continue;
     await page.waitForTimeout(700); // a sheet may have been on its way
     const lacks = await look(page);
     if (lacks.length > 0) found[name] = lacks;
   }
-  expect(seen.size).toBeGreaterThan(80);
   return found;
 }
 
-for (const darkMode of ['false', 'true']) {
-  test(`every screen can be read and reached, dark: ${darkMode}`, async ({ page, company }) => {
-    test.setTimeout(300_000);
-    company.expectsRefusals();
-    await page.addInitScript((dark) => localStorage.setItem('darkMode', dark), darkMode);
-    expect(await visitAll(page, barriers)).toEqual({});
+for (const start of starts) {
+  test.describe(start.at(-1)!, () => {
+    for (const darkMode of ['false', 'true']) {
+      test(`every screen can be read and reached, dark: ${darkMode}`, async ({ page, company }) => {
+        await page.addInitScript((dark) => localStorage.setItem('darkMode', dark), darkMode);
+        expect(await visitAll(page, company, start, barriers)).toEqual({});
+      });
+    }
+
+    test.describe('in the largest type on the smallest phone', () => {
+      test.use({ viewport: { width: 320, height: 568 }, isMobile: true });
+      test('no text is cut off or covered', async ({ page, company }) => {
+        await enlargeTexts(page);
+        expect(await visitAll(page, company, start, collisions)).toEqual({});
+      });
+    });
   });
 }
-
-test.describe('in the largest type on the smallest phone', () => {
-  test.use({ viewport: { width: 320, height: 568 }, isMobile: true });
-  test('no text is cut off or covered', async ({ page, company }) => {
-    test.setTimeout(300_000);
-    company.expectsRefusals();
-    await enlargeTexts(page);
-    expect(await visitAll(page, collisions)).toEqual({});
-  });
-});

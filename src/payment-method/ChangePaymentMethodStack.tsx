@@ -1,4 +1,4 @@
-import { Stack } from '@/core/navigation/navigation';
+import { sharing, stackOf } from '@/core/navigation/navigation';
 import type { BankList, Contract, Protocol } from '@/core/store/records';
 import type { FeedbackV2RouteParams } from '@/ui/results/DynamicFeedbackV2BaseConfig';
 import type { KeyValueRow } from '@/ui/results/feedbackConfig';
@@ -36,10 +36,7 @@ declare module '@/core/navigation/navigation' {
           paymentMean?: PaymentMean;
           orderNumber?: OrderNumber;
           /** Of post-paid customers only. */
-          customerPaymentStatus?: Pick<
-            CustomerPaymentMethodStatusModel,
-            'type' | 'isMonthlyBillPaid'
-          >;
+          customerPaymentStatus?: Pick<CustomerPaymentMethodStatusModel, 'type' | 'isMonthlyBillPaid'>;
         }
       | undefined;
     ChangePayMethodLoadingScreen: {
@@ -48,10 +45,7 @@ declare module '@/core/navigation/navigation' {
       cardInfo?: string;
       orderNumber?: OrderNumber;
     };
-    ChangePaymentToCreditCardFeedback: FeedbackV2RouteParams<
-      EnumChangePaymentToCreditCardOption,
-      CardChangeParams
-    > & {
+    ChangePaymentToCreditCardFeedback: FeedbackV2RouteParams<EnumChangePaymentToCreditCardOption, CardChangeParams> & {
       tagFlow?: string;
     };
     CardAlreadyRegistered: { creditcard: { flag: string; lastNumbers: string } };
@@ -75,26 +69,15 @@ declare module '@/core/navigation/navigation' {
   }
 }
 
-export const ChangePaymentMethodStack = () => (
-  <Stack.Navigator initialRouteName="ChangePaymentMethodV2">
-    <Stack.Screen name="ChangePaymentMethodV2" component={ChangePaymentMethodV2Screen} />
-    <Stack.Screen
-      name="ChangePayMethodLoadingScreen"
-      component={ChangePayMethodLoadingScreen}
-      options={{ gestureEnabled: false }}
-    />
-    <Stack.Screen name="FeedbackChangePaymentMethod" component={FeedbackChangePaymentMethod} />
-    <Stack.Screen name="CardAlreadyRegistered" component={CardAlreadyRegisteredScreen} />
-    <Stack.Screen name="DaccChangeInstructions" component={DaccChangeInstructionsScreen} />
-    <Stack.Screen name="ChooseBankScreen" component={ChooseBankScreen} />
-    <Stack.Screen name="DaccChangeConfirmation" component={DaccChangeConfirmation} />
-    <Stack.Screen name="FeedbackChangePaymentDacc" component={FeedbackChangePaymentDacc} />
-    <Stack.Screen
-      name="ChangePaymentToCreditCardFeedback"
-      component={ChangePaymentToCreditCardFeedbackScreen}
-    />
-    {Object.keys(fixedResults).map((name) => (
-      <Stack.Screen key={name} name={name as keyof typeof fixedResults} component={PaymentResult} />
-    ))}
-  </Stack.Navigator>
-);
+export const ChangePaymentMethodStack = stackOf({
+  ChangePaymentMethodV2: ChangePaymentMethodV2Screen,
+  ChangePayMethodLoadingScreen: [ChangePayMethodLoadingScreen, { gestureEnabled: false }],
+  FeedbackChangePaymentMethod,
+  CardAlreadyRegistered: CardAlreadyRegisteredScreen,
+  DaccChangeInstructions: DaccChangeInstructionsScreen,
+  ChooseBankScreen,
+  DaccChangeConfirmation,
+  FeedbackChangePaymentDacc,
+  ChangePaymentToCreditCardFeedback: ChangePaymentToCreditCardFeedbackScreen,
+  ...sharing(PaymentResult, Object.keys(fixedResults)),
+});

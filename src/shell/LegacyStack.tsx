@@ -1,13 +1,10 @@
-import { type Inside, Stack } from '@/core/navigation/navigation';
+import { type Inside, screensOf, Stack } from '@/core/navigation/navigation';
 import { useAuthentication } from '@/core/session/Authentication';
 
 import { MultiStatusProductsScreen } from './legacy/MultiStatusProductsScreen';
 import { OnlyLegacyProductsScreen } from './legacy/OnlyLegacyProductsScreen';
 import { OnlyUnknownStatusProductsScreen } from './legacy/OnlyUnknownStatusProductsScreen';
-import {
-  RedirectToAppFixoraScreen,
-  RedirectToAppTessivoScreen,
-} from './legacy/RedirectToAppScreen';
+import { RedirectToAppFixoraScreen, RedirectToAppTessivoScreen } from './legacy/RedirectToAppScreen';
 
 declare module '@/core/navigation/navigation' {
   interface RouteParams {
@@ -21,20 +18,17 @@ declare module '@/core/navigation/navigation' {
   }
 }
 
+const screens = screensOf({
+  OnlyLegacyProducts: OnlyLegacyProductsScreen,
+  MultiStatusProducts: MultiStatusProductsScreen,
+  RedirectToAppTessivo: RedirectToAppTessivoScreen,
+  RedirectToAppFixora: RedirectToAppFixoraScreen,
+  OnlyUnknownStatusProductsScreen,
+});
+
 /** For customers whose products this app does not manage, or not yet. */
 export function LegacyStack() {
   const { showOnlyLegacy, showOnlyUnknownStatus } = useAuthentication();
   const other = showOnlyUnknownStatus ? 'OnlyUnknownStatusProductsScreen' : 'MultiStatusProducts';
-  return (
-    <Stack.Navigator initialRouteName={showOnlyLegacy ? 'OnlyLegacyProducts' : other}>
-      <Stack.Screen name="OnlyLegacyProducts" component={OnlyLegacyProductsScreen} />
-      <Stack.Screen name="MultiStatusProducts" component={MultiStatusProductsScreen} />
-      <Stack.Screen name="RedirectToAppTessivo" component={RedirectToAppTessivoScreen} />
-      <Stack.Screen name="RedirectToAppFixora" component={RedirectToAppFixoraScreen} />
-      <Stack.Screen
-        name="OnlyUnknownStatusProductsScreen"
-        component={OnlyUnknownStatusProductsScreen}
-      />
-    </Stack.Navigator>
-  );
+  return <Stack.Navigator initialRouteName={showOnlyLegacy ? 'OnlyLegacyProducts' : other}>{screens}</Stack.Navigator>;
 }

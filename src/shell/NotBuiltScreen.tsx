@@ -20,7 +20,11 @@ export function NotBuiltScreen({ navigation, route }: ScreenProps<RouteName>) {
     <TemplateOrganism>
       <ScrollArea contentContainerStyle={styles.body}>
         <ActionBarProfile />
-        <TitleText textContent={{ ...notBuiltYet, ...screensNotBuiltYet }[route.name]} />
+        <TitleText
+          textContent={
+            { ...notBuiltYet, ...screensNotBuiltYet }[route.name] ?? texts.getTabSupportText()
+          }
+        />
         <MessageText textContent={texts.getTryAgainLatterOrCallZeltoText()} />
         <View style={styles.bottom}>
           <ButtonSecondary

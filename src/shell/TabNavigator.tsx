@@ -26,7 +26,13 @@ declare module '@/core/navigation/navigation' {
   }
 }
 
-const PaymentStack = lazyScreen(async () => (await import('@/payments/PaymentStack')).PaymentStack);
+const PaymentStack = lazyScreen(() => import('@/payments/PaymentStack'), 'PaymentStack');
+
+const ProductsStack = NotBuiltScreen;
+
+const FixoraHomeStack = NotBuiltScreen;
+
+const MoreStack = NotBuiltScreen;
 
 const icons = {
   initialHomeIcon: HomeV2,
@@ -94,19 +100,19 @@ export function TabNavigator() {
         />
         <Tabs.Screen
           name="ProductsStack"
-          component={NotBuiltScreen}
+          component={ProductsStack}
           options={navigationOptions('productsIcon', texts.getTabProductsText())}
           listeners={tagged('btn_tab_produtos')}
         />
         <Tabs.Screen
           name="FixoraStack"
-          component={NotBuiltScreen}
+          component={FixoraHomeStack}
           options={navigationOptions('supportIcon', texts.getTabSupportText())}
           listeners={tagged('btn_tab_suporte')}
         />
         <Tabs.Screen
           name="MoreStack"
-          component={NotBuiltScreen}
+          component={MoreStack}
           options={navigationOptions('moreIcon', texts.getTabMoreText())}
           listeners={tagged('btn_tab_mais')}
         />

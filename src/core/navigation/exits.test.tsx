@@ -1,8 +1,9 @@
 import { act } from '@testing-library/react-native';
 
+import { clear, go, openSampleApp, params, screens, tree } from '@/test/sampleApp';
+
 import { goBackOrHome } from './exits';
 import { findRouteEntry, routesNames } from './routesNames';
-import { clear, go, openSampleApp, params, screens, tree } from './sampleApp';
 import { goToFixoraHomeScreen, goToPaymentScreen } from './shortcuts';
 
 const home = 'AppStack[TabNavigationStack[*HomeStack[HomeScreen]]]';

@@ -20,24 +20,27 @@ export function onceLoaded(routeName: string, action: () => void) {
   else action();
 }
 
-/** A screen or a stack whose code is loaded when it is first shown. */
-export function lazyScreen(load: () => Promise<Screen>) {
+/** A screen or a stack, the export `name` of a file whose code is loaded when it is first shown. */
+export function lazyScreen<Name extends string>(
+  load: () => Promise<Record<NoInfer<Name>, Screen>>,
+  name: Name,
+) {
   let loaded: Screen | undefined;
   const prepare = async () => {
-    loaded ??= await load();
+    loaded ??= (await load())[name];
     return loaded;
   };
 
   function LazyScreen(props: RouteProps) {
     const [Loaded, setLoaded] = useState(() => loaded);
-    const { name } = props.route;
+    const routeName = props.route.name;
     // Comes after the effects of what was loaded, so that a stack has its first screen by then.
     useEffect(() => {
-      const follow = awaited.get(name);
+      const follow = awaited.get(routeName);
       if (!Loaded || !follow) return;
-      awaited.delete(name);
+      awaited.delete(routeName);
       follow();
-    }, [Loaded, name]);
+    }, [Loaded, routeName]);
     return Loaded ? (
       <Loaded {...props} />
     ) : (
@@ -48,7 +51,7 @@ export function lazyScreen(load: () => Promise<Screen>) {
 }
 
 /** A little after what is on display, a browser fetches what will probably be opened next. The phones have it all. */
-export function prepareSoon(...screens: ReturnType<typeof lazyScreen>[]) {
+export function prepareSoon(...screens: { prepare: () => Promise<unknown> }[]) {
   if (Platform.OS !== 'web') return;
   setTimeout(() => screens.forEach(({ prepare }) => void prepare().catch(() => {})), 1000);
 }
@@ -74,7 +77,7 @@ function Wait({ route, load, onLoad }: WaitProps) {
   return (
     <TemplateOrganism>
       {hasFailed && <ActionBarArrow />}
-      <View style={styles.screen}>
+      <View style={styles.screen} testID={hasFailed ? undefined : 'codeOnItsWay'}>
         {hasFailed ? (
           <>
             <MessageText textContent={texts.getNetworkErrorWarningText()} />

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import type { Contract } from '../src/core/store/records.ts';
-import { expect, signIn, test } from './app.ts';
+import type { Contract } from '../../src/core/store/records.ts';
+import { expect, signIn, test } from '../app.ts';
 
 /** The customer has as many bills as `count` says at the moment; the oldest is not paid. */
 const haveBills = (page: Page, count: () => number) =>

@@ -1,7 +1,7 @@
 import type { Download, Page } from '@playwright/test';
 
-import { barriers } from './accessibility.ts';
-import { expect, openPayments, press, receiveLink, test } from './app.ts';
+import { barriers } from '../accessibility.ts';
+import { expect, openPayments, press, receiveLink, test } from '../app.ts';
 
 const copied = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
 

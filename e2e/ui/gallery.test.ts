@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { barriers, collisions, enlargeTexts } from './accessibility.ts';
-import { expect, test } from './app.ts';
+import { barriers, collisions, enlargeTexts } from '../accessibility.ts';
+import { expect, test } from '../app.ts';
 
 /** Looks at every piece of the interface and writes down what it is found to lack. */
 async function lookAtAll(page: Page, look: (page: Page) => Promise<string[]>, query = '') {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { barriers } from './accessibility.ts';
-import { expect, opened, signIn, test } from './app.ts';
+import { barriers } from '../accessibility.ts';
+import { expect, opened, signIn, test } from '../app.ts';
 
 const profiles = 'Com que perfil você\nquer se logar?';
 const options = 'O que você quer fazer?';

@@ -1,5 +1,5 @@
-import { barriers } from './accessibility.ts';
-import { expect, opened, openPayments, press, test } from './app.ts';
+import { barriers } from '../accessibility.ts';
+import { expect, opened, openPayments, press, test } from '../app.ts';
 
 test('services come back on trust once, until the bills have to be paid', async ({
   page,

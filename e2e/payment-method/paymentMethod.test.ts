@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { barriers } from './accessibility.ts';
-import { expect, receiveLink, signIn, test } from './app.ts';
+import { barriers } from '../accessibility.ts';
+import { expect, receiveLink, signIn, test } from '../app.ts';
 
 const switches = { enable_change_payment_method_new_flow_F24146: true };
 

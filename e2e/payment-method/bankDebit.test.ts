@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, press, signIn, test } from './app.ts';
+import { expect, press, signIn, test } from '../app.ts';
 
 async function enterAccount(page: Page, bank: string, account: string, digit: string) {
   await press(page, bank);

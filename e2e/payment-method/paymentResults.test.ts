@@ -1,5 +1,5 @@
-import { barriers } from './accessibility.ts';
-import { expect, openPayments, test } from './app.ts';
+import { barriers } from '../accessibility.ts';
+import { expect, openPayments, test } from '../app.ts';
 
 test('a change of payment mean reminds of the bill that is still open', async ({
   page,

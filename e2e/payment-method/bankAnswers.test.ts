@@ -1,5 +1,5 @@
-import { barriers } from './accessibility.ts';
-import { expect, receiveLink, signIn, test } from './app.ts';
+import { barriers } from '../accessibility.ts';
+import { expect, receiveLink, signIn, test } from '../app.ts';
 
 const link = (gpon: string, notice: string) => `portavo://daccfeedback/${gpon}/${notice}`;
 const refused = 'O Débito em Conta não foi concluído';

@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './app.ts';
+import { expect, signIn, test } from '../app.ts';
 
 test('an access token that expired since the last start is renewed unseen', async ({
   page,

@@ -1,5 +1,5 @@
-import type { WorldOptions } from '../simulator/world.ts';
-import { expect, openPayments, signIn, test } from './app.ts';
+import type { WorldOptions } from '../../simulator/world.ts';
+import { expect, openPayments, signIn, test } from '../app.ts';
 
 test('a bill whose billet is no longer valid gets a new one', async ({ page, company }) => {
   await company.reset({ customer: 'maria' });

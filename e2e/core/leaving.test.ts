@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './app.ts';
+import { expect, signIn, test } from '../app.ts';
 
 const question = 'Com que perfil você\nquer se logar?';
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { barriers } from './accessibility.ts';
-import { expect, receiveLink, signIn, test } from './app.ts';
+import { barriers } from '../accessibility.ts';
+import { expect, receiveLink, signIn, test } from '../app.ts';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 

@@ -1,0 +1,65 @@
+import { stackOf } from '@/core/navigation/navigation';
+import { NotBuiltScreen } from '@/shell/NotBuiltScreen';
+
+/** Every screen of a diagnosis, and those of other features that it leads to. */
+const SubFixoraStack = stackOf({
+  FeedbackFixora: NotBuiltScreen,
+  EmptyNetworkListFbScreen: NotBuiltScreen,
+  GenericErrorFbScreen: NotBuiltScreen,
+
+  // Cancellation of add-ons
+  CancelSVAFbScreen: NotBuiltScreen,
+  CancelSVASuccessFbScreen: NotBuiltScreen,
+  CancelSVODFbScreen: NotBuiltScreen,
+  CancelSVODSuccessFbScreen: NotBuiltScreen,
+  CancelSVASVODAlreadyExistFbScreen: NotBuiltScreen,
+  CancelSVASVODErrorFbScreen: NotBuiltScreen,
+
+  // The diagnosis
+  MassiveFailureFbScreen: NotBuiltScreen,
+  ErrorVantelFbScreen: NotBuiltScreen,
+  SuccessImageStepFbScreen: NotBuiltScreen,
+  FinancialBlockCardFbScreen: NotBuiltScreen,
+  FinancialBlockSlipFbScreen: NotBuiltScreen,
+  FinancialBlockOtherFbScreen: NotBuiltScreen,
+  VantelFinancialBlockCardFbScreen: NotBuiltScreen,
+  VantelFinancialBlockSlipFbScreen: NotBuiltScreen,
+  VantelFinancialBlockOtherFbScreen: NotBuiltScreen,
+  OpenOrderFbScreen: NotBuiltScreen,
+  VantelOpenOrderFbScreen: NotBuiltScreen,
+  FixoraDiagnostic: NotBuiltScreen,
+  FixoraLoadPreDiag: NotBuiltScreen,
+  FixoraLoadVerifyNetwork: NotBuiltScreen,
+  FixoraOptmization: NotBuiltScreen,
+  FixoraAutoReboot: NotBuiltScreen,
+  FixoraImageStep: NotBuiltScreen,
+  FixoraConnectionMenu: NotBuiltScreen,
+
+  // Home network
+  FixoraSetPasswordScreen: NotBuiltScreen,
+  FixoraConfirmationStep: NotBuiltScreen,
+  FixoraPasswordLoading: NotBuiltScreen,
+  NetworkList: NotBuiltScreen,
+
+  // Repair visit
+  RepairConfirmationStep: NotBuiltScreen,
+  RepairWarningStep: NotBuiltScreen,
+  FixoraScheduleCalendar: NotBuiltScreen,
+  RepairHistoryScheduleCalendar: NotBuiltScreen,
+  RepairMotive: NotBuiltScreen,
+  RepairScheduleConfirmation: NotBuiltScreen,
+  RepairPhoneConfirmation: NotBuiltScreen,
+
+  // Bills
+  InvoiceDetail: NotBuiltScreen,
+  InvoiceDetailV2: NotBuiltScreen,
+  InvoiceDetailFeedback: NotBuiltScreen,
+
+  SchedulingFeedback: NotBuiltScreen,
+
+  UserProfile: NotBuiltScreen,
+
+  ServiceUnavailableFbScreen: NotBuiltScreen,
+});
+
+export const FixoraStack = stackOf({ FixoraHomeSub: SubFixoraStack });
