@@ -140,17 +140,21 @@ test('a sign-out reaches its end although the phone fails at every step', async 
   jest.spyOn(keyValueStore, 'keys').mockRejectedValue(new Error('full'));
   jest.spyOn(browser, 'openAuthSession').mockRejectedValue(new Error('no browser'));
   await userEvent.press(screen.getByText('Mais'));
+  await userEvent.press(await screen.findByRole('link', { name: 'Sair' }));
   await press('Sair');
   expect(await screen.findByText('Pra você')).toBeOnTheScreen();
   expect(countOf(world, '/login/revoke')).toBe(0);
 });
 
 test('an answer that comes after the sign-out signs nobody in', async () => {
-  const late = { method: 'GET', path: '/login/initialInfo', delayMs: 2000 } as const;
+  const late = { method: 'GET', path: '/login/initialInfo', delayMs: 3000 } as const;
   const world = await openApp({ before: ({ scripted }) => scripted.add([late]) });
-  await userEvent.press(screen.getByText('Mais'));
-  await press('Sair');
-  await screen.findByText('Pra você');
+  // The menu offers no sign-out during the load: a sign-in on another phone brings it about.
+  world.scripted.add([
+    { method: 'GET', path: new URL(ENV_CONSTANTS.URL.PAYMENT_MANAGEMENT).pathname, status: 460 },
+  ]);
+  await askBackend();
+  await screen.findByText('Pra você', {}, { timeout: 2000 });
   const load = world.received.find(({ path }) => path.endsWith(late.path));
   expect(load?.status).toBe(0);
   await waitFor(() => expect(load?.status).toBe(200), { timeout: 3000 });

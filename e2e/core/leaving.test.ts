@@ -1,4 +1,4 @@
-import { expect, signIn, test } from '../app.ts';
+import { expect, signIn, signOut, test } from '../app.ts';
 
 const question = 'Com que perfil você\nquer se logar?';
 
@@ -7,8 +7,7 @@ test('whoever signs out can sign in again, and nothing of him is kept', async ({
   company,
 }) => {
   await signIn(page);
-  await page.getByRole('tab', { name: 'Mais' }).click();
-  await page.getByText('Sair').click();
+  await signOut(page);
   await expect(page.getByText(question)).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
   expect(await company.requests('/logout')).toHaveLength(1);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { barriers } from '../accessibility.ts';
-import { expect, test } from '../app.ts';
+import { expect, signOut, test } from '../app.ts';
 
 const profiles = 'Com que perfil você\nquer se logar?';
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -87,8 +87,7 @@ test('a newer version is offered once, and can wait', async ({ page, company }) 
   await expect(page.getByText('Atualize seu aplicativo')).toBeVisible();
   await button(page, 'Depois').click();
   await button(page, 'Pra você').click();
-  await page.getByRole('tab', { name: 'Mais' }).click();
-  await page.getByText('Sair').click();
+  await signOut(page);
   await expect(page.getByText(profiles)).toBeVisible();
   await page.waitForTimeout(500);
   await expect(page.getByText('Atualize seu aplicativo')).toBeHidden();

@@ -34,7 +34,7 @@ test('every link leads where it says, and on from there', async ({ page }) => {
   await signIn(page);
   const home = page.getByText('Zelto, Ana!');
   const payments = page.getByRole('tab', { name: 'Pagamentos', selected: true });
-  const more = page.getByRole('tab', { name: 'Mais', selected: true });
+  const history = page.getByRole('heading', { name: /Histórico de solicitações/ });
   const casa = 'GP0000000001';
   const links = [
     ['ajuda', page.getByText(/Conte com a gente!|Quer ajuda\?/)],
@@ -46,8 +46,8 @@ test('every link leads where it says, and on from there', async ({ page }) => {
     [`daccfeedback/${casa}/constructor`, payments],
     ['dadospgto', payments],
     ['histpgto', payments],
-    ['histprotocols', more],
-    ['histprotocols/GP0000000099', more],
+    ['histprotocols', history],
+    ['histprotocols/GP0000000099', history],
     ['pagamentos', payments],
     ['PAGAMENTOS', payments],
     ['fatura', payments],

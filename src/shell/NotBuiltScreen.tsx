@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { openDeviceDialer } from '@/core/contact/callCompany';
 import { goBackOrHome } from '@/core/navigation/exits';
 import type { RouteName, ScreenProps } from '@/core/navigation/navigation';
-import { useAuthentication } from '@/core/session/Authentication';
 import { ButtonPrimary, ButtonSecondary } from '@/ui/atoms/buttons';
 import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { MessageText, TitleText } from '@/ui/atoms/texts';
@@ -15,7 +14,6 @@ import { notBuiltYet, screensNotBuiltYet } from './notBuiltYet';
 
 /** Says what will be here, and leads on: nobody is to be stuck on it. */
 export function NotBuiltScreen({ navigation, route }: ScreenProps<RouteName>) {
-  const { signOut } = useAuthentication();
   return (
     <TemplateOrganism>
       <ScrollArea contentContainerStyle={styles.body}>
@@ -31,9 +29,6 @@ export function NotBuiltScreen({ navigation, route }: ScreenProps<RouteName>) {
             title={texts.getCallExpertText()}
             onPress={() => void openDeviceDialer()}
           />
-          {route.name === 'MoreStack' && (
-            <ButtonSecondary title={texts.getExitText()} onPress={() => void signOut()} />
-          )}
           <ButtonPrimary title={texts.getBackText()} onPress={() => goBackOrHome(navigation)} />
         </View>
       </ScrollArea>

@@ -32,7 +32,7 @@ const ProductsStack = NotBuiltScreen;
 
 const FixoraHomeStack = NotBuiltScreen;
 
-const MoreStack = NotBuiltScreen;
+const MoreStack = lazyScreen(() => import('@/profile/MoreStack'), 'MoreStack');
 
 const icons = {
   initialHomeIcon: HomeV2,

@@ -5,6 +5,8 @@ export const spokenTexts = {
   share: 'Compartilhar',
   checkDigit: 'Dígito verificador',
   change: (label: string) => `Alterar ${label.toLowerCase()}`,
+  copy: (label: string) => `Copiar ${label.toLowerCase()}`,
+  sendMessage: 'Enviar mensagem',
   next: 'Avançar',
   step: (current: number, total: number) => `Etapa ${current} de ${total}`,
   goToItem: (place: number, total: number) => `Ir para o item ${place} de ${total}`,
