@@ -80,3 +80,32 @@ export const collisions = (page: Page) =>
     });
     return [...found];
   });
+
+/** As the simulated phone is told of its system bars, in the address. */
+export const withSystemBars = '/?insets=47,48';
+
+/** Controls on the open page that lie under a system bar, however far one scrolls. */
+export const underSystemBars = (page: Page) =>
+  page.evaluate(() => {
+    const { top, bottom } = (window as any).phone.insets as { top: number; bottom: number };
+    const controls =
+      'input,textarea,[role=button],[role=tab],[role=link],[role=checkbox],[role=radio],[role=switch]';
+    return [...document.querySelectorAll(controls)].flatMap((control) => {
+      const isShown = control.checkVisibility({ opacityProperty: true, visibilityProperty: true });
+      if (!isShown || control.closest('[inert]')) return [];
+      let { top: start, bottom: end } = control.getBoundingClientRect();
+      if (end - start < 1) return [];
+      for (let area = control.parentElement; area; area = area.parentElement) {
+        const { overflowY } = getComputedStyle(area);
+        if (overflowY === 'visible') continue;
+        const box = area.getBoundingClientRect();
+        const canScroll = overflowY !== 'hidden';
+        const rest = canScroll ? area.scrollHeight - area.clientHeight - area.scrollTop : 0;
+        start = Math.max(start + area.scrollTop, box.top);
+        end = Math.min(end - rest, box.bottom);
+      }
+      const isUnder = start < top - 2 || end > innerHeight - bottom + 2;
+      const name = control.getAttribute('aria-label') ?? control.textContent;
+      return isUnder ? `under a system bar: ${name}` : [];
+    });
+  });

@@ -3,7 +3,13 @@ import type { Page } from '@playwright/test';
 import { everythingOpen } from '../simulator/switches.ts';
 import type { RouteName } from '../src/core/navigation/navigation.tsx';
 import type { Contract } from '../src/core/store/records.ts';
-import { barriers, collisions, enlargeTexts } from './accessibility.ts';
+import {
+  barriers,
+  collisions,
+  enlargeTexts,
+  underSystemBars,
+  withSystemBars,
+} from './accessibility.ts';
 import { type Company, expect, openPayments, signIn, test } from './app.ts';
 import { screenParameters, waitingFor } from './screenParameters.ts';
 import { shell } from './shell/screenParameters.ts';
@@ -57,24 +63,24 @@ const open = (page: Page, path: Path, parameters?: object) =>
   );
 
 /** Signs in somebody who has the stack, and answers what its screens are opened with. */
-async function enter(page: Page, company: Company, [root]: Path) {
+async function enter(page: Page, company: Company, [root]: Path, at: string) {
   if (root === 'LegacyStack') {
     await company.reset({ customer: 'sofia', switches: everythingOpen });
-    await signIn(page);
+    await signIn(page, { at });
     await expect(page.getByRole('button', { name: 'Sair' })).toBeVisible();
     return shell.parameters([]);
   }
   const answer = page.waitForResponse(/login\/paymentInfo/);
   await company.reset({ switches: everythingOpen });
-  await openPayments(page);
+  await openPayments(page, { at });
   const { contracts } = (await (await answer).json()) as { contracts: Contract[] };
   return screenParameters(contracts);
 }
 
 /** Goes through all screens below `start` and writes down what each is found to lack. */
-async function visitAll(page: Page, company: Company, start: Path, look: Look) {
+async function visitAll(page: Page, company: Company, start: Path, look: Look, at = '/') {
   test.setTimeout(300_000);
-  const parameters = await enter(page, company, start);
+  const parameters = await enter(page, company, start, at);
   const found: Record<string, string[]> = {};
   const paths = [start];
   for (const path of paths) {
@@ -99,12 +105,17 @@ async function visitAll(page: Page, company: Company, start: Path, look: Look) {
   return found;
 }
 
+const outOfReach: Look = async (page) => [
+  ...(await barriers(page)),
+  ...(await underSystemBars(page)),
+];
+
 for (const start of starts) {
   test.describe(start.at(-1)!, () => {
     for (const darkMode of ['false', 'true']) {
       test(`every screen can be read and reached, dark: ${darkMode}`, async ({ page, company }) => {
         await page.addInitScript((dark) => localStorage.setItem('darkMode', dark), darkMode);
-        expect(await visitAll(page, company, start, barriers)).toEqual({});
+        expect(await visitAll(page, company, start, outOfReach, withSystemBars)).toEqual({});
       });
     }
 

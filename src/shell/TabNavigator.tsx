@@ -1,13 +1,14 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { type ColorValue, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { useAnalytics } from '@/core/analytics/Analytics';
 import type { Inside } from '@/core/navigation/navigation';
 import { Tabs } from '@/core/navigation/tabs';
 import { useLessMotion } from '@/core/platform/lessMotion';
 import { lazyScreen, prepareSoon } from '@/ui/frames/lazyScreen';
+import { useInsets } from '@/ui/frames/SafeArea';
 import { HomeV2, More, Payments, ProdutosV2, SuporteV2 } from '@/ui/icons/Icon';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
@@ -53,10 +54,19 @@ const navigationOptions = (icon: IconKey, title: string): BottomTabNavigationOpt
   tabBarIcon: ({ color }) => <BottomTabNavigatorIcon name={icon} color={color} />,
 });
 
+/** The tab bar keeps clear of the system's, so the screens above it need not. */
+function AboveTabBar({ children }: { children: ReactNode }) {
+  const insets = { ...useInsets(), bottom: 0 };
+  return <SafeAreaInsetsContext value={insets}>{children}</SafeAreaInsetsContext>;
+}
+const screenLayout = ({ children }: { children: ReactNode }) => (
+  <AboveTabBar>{children}</AboveTabBar>
+);
+
 export function TabNavigator() {
   const { tagClick } = useAnalytics();
   const { colors, defaultBackground } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useInsets();
   const wantsNoShow = useLessMotion();
   useEffect(() => prepareSoon(PaymentStack), []);
   const tagged = (tag: string) => ({ tabPress: () => tagClick(tag) });
@@ -64,6 +74,7 @@ export function TabNavigator() {
   return (
     <View style={{ flex: 1, backgroundColor: defaultBackground }}>
       <Tabs.Navigator
+        screenLayout={screenLayout}
         screenOptions={{
           headerShown: false,
           animation: wantsNoShow ? 'none' : 'fade',

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Animated, Image, StatusBar, StyleSheet, View } from 'react-native';
+import { Animated, Image, StyleSheet, View } from 'react-native';
 
 import { useLessMotion } from '@/core/platform/lessMotion';
 import { useAuthentication } from '@/core/session/Authentication';
@@ -8,6 +8,7 @@ import { useGlide } from '@/ui/animations/useGlide';
 import type { AnimationPlayer } from '@/ui/atoms/animationProps';
 import { AnimationView } from '@/ui/atoms/AnimationView';
 import { Gradient } from '@/ui/atoms/Gradient';
+import { ScreenStatusBar } from '@/ui/frames/ScreenStatusBar';
 import { images } from '@/ui/theme/images';
 import { useTheme } from '@/ui/theme/theme';
 
@@ -32,7 +33,7 @@ export function CustomSplashScreen() {
 
   return (
     <View style={styles.background}>
-      <StatusBar {...theme.statusbar} />
+      <ScreenStatusBar barStyle={theme.statusbar.barStyle} />
       {!wantsNoShow && <Show onEnd={setSplashFinished} />}
     </View>
   );

@@ -1,16 +1,8 @@
 import type { ReactNode } from 'react';
-import {
-  KeyboardAvoidingView,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ActionBarBaseV2 } from '../bars/ActionBarBaseV2';
-import { useTheme } from '../theme/theme';
-import { SafeArea } from './SafeArea';
-import { ScreenStatusBar } from './ScreenStatusBar';
+import { TemplateOrganism } from './TemplateOrganism';
 
 type Props = {
   children?: ReactNode;
@@ -33,14 +25,10 @@ export function DefaultScreenWrapper({
   backgroundColor,
   containerStyle,
 }: Props) {
-  const { theme } = useTheme();
   const [top, end, bottom, start] = paddings;
   const hasBar = [actionBarTitle, actionBarLeft, actionBarRight].some(Boolean);
   return (
-    <SafeArea
-      style={[styles.fill, { backgroundColor: backgroundColor ?? theme.defaultBackground }]}
-    >
-      <ScreenStatusBar barStyle={theme.statusbar.barStyle} />
+    <TemplateOrganism background={backgroundColor}>
       <View
         style={[
           styles.fill,
@@ -48,22 +36,16 @@ export function DefaultScreenWrapper({
           containerStyle,
         ]}
       >
-        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-          <View style={[styles.fill, { paddingTop: top }]}>
-            {hasBar && (
-              <View style={styles.bar}>
-                <ActionBarBaseV2
-                  title={actionBarTitle}
-                  left={actionBarLeft}
-                  right={actionBarRight}
-                />
-              </View>
-            )}
-            {children}
-          </View>
-        </KeyboardAvoidingView>
+        <View style={[styles.fill, { paddingTop: top }]}>
+          {hasBar && (
+            <View style={styles.bar}>
+              <ActionBarBaseV2 title={actionBarTitle} left={actionBarLeft} right={actionBarRight} />
+            </View>
+          )}
+          {children}
+        </View>
       </View>
-    </SafeArea>
+    </TemplateOrganism>
   );
 }
 

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { StatusBar } from 'react-native';
 
-import { container } from '@/core/navigation/navigation';
+import { container, stackOf } from '@/core/navigation/navigation';
 import { Tabs } from '@/core/navigation/tabs';
 
 import { ScreenStatusBar } from './ScreenStatusBar';
@@ -26,4 +26,14 @@ test('back on a tab, its own status bar counts again', async () => {
     'light-content',
     'dark-content',
   ]);
+});
+
+test('on iOS the screen itself carries the style', async () => {
+  const Green = stackOf({ PreLogin: Light });
+  await render(
+    <NavigationContainer ref={container}>
+      <Green />
+    </NavigationContainer>,
+  );
+  expect(container.getCurrentOptions()).toMatchObject({ statusBarStyle: 'light' });
 });

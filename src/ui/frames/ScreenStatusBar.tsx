@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useSyncExternalStore } from 'react';
-import { StatusBar, type StatusBarProps } from 'react-native';
+import { useContext, useLayoutEffect, useSyncExternalStore } from 'react';
+import { Platform, StatusBar, type StatusBarProps } from 'react-native';
 
 /** Sets the status bar for as long as its screen is in front: tabs left behind stay mounted. */
 export function ScreenStatusBar({ barStyle }: Pick<StatusBarProps, 'barStyle'>) {
@@ -14,5 +14,10 @@ export function ScreenStatusBar({ barStyle }: Pick<StatusBarProps, 'barStyle'>) 
     },
     () => navigation?.isFocused() ?? true,
   );
+  // On iOS the screen's own controller decides, whatever `StatusBar` says.
+  useLayoutEffect(() => {
+    if (Platform.OS !== 'ios') return;
+    navigation?.setOptions({ statusBarStyle: barStyle === 'light-content' ? 'light' : 'dark' });
+  }, [navigation, barStyle]);
   return isFocused && <StatusBar barStyle={barStyle} />;
 }

@@ -27,6 +27,7 @@ export function TemplateOrganism({ children, testID, statusBarTheme, ...props }:
   return (
     <SafeArea style={[styles.fill, { backgroundColor: background }, containerStyle]}>
       <ScreenStatusBar barStyle={statusBarTheme?.barStyle ?? theme.statusbar.barStyle} />
+      {/* It measures itself within its parent, which must therefore begin at the top of the window. */}
       <KeyboardAvoidingView testID={testID} behavior="padding" style={styles.fill}>
         {children}
       </KeyboardAvoidingView>
