@@ -1,5 +1,9 @@
 import * as browser from '@/core/platform/browser';
 import * as links from '@/core/platform/links';
+import { storage } from '@/core/storage/storage';
+import { setPaymentData, switchContract } from '@/core/store/contractActions';
+import type { Contract } from '@/core/store/records';
+import { store } from '@/core/store/store';
 
 import { openCardPage } from './cardPage';
 
@@ -49,15 +53,20 @@ test('a card link is heeded only while a page can have sent it', async () => {
   await close('cancel'); // by the customer
   receive('portavo://creditcard/success/generic');
   expect(given).not.toHaveBeenCalled();
+});
 
-  const returned = open();
-  await close('dismiss'); // by the system, a moment before the link arrives
-  receive('portavo://creditcard/success/generic');
-  expect(returned).toHaveBeenCalledTimes(1);
-
-  const late = open();
+test.each([
+  ['a moment later', () => jest.advanceTimersByTimeAsync(100), 1],
+  ['after a look at the app', () => jest.advanceTimersByTimeAsync(10 * 60_000), 1],
+  ['when the page has lapsed', () => jest.advanceTimersByTimeAsync(31 * 60_000), 0],
+  ['after a sign-out', () => storage.clearAll(), 0],
+])('the app has come to the front, and the link arrives %s', async (_, meanwhile, answers) => {
+  store.dispatch(setPaymentData({ contracts: [{ gpon: 'GP1' } as Contract] }));
+  store.dispatch(switchContract('GP1'));
+  const taker = open();
   await close('dismiss');
-  await jest.advanceTimersByTimeAsync(60_000);
+  await meanwhile();
   receive('portavo://creditcard/success/generic');
-  expect(late).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(taker).toHaveBeenCalledTimes(answers);
 });

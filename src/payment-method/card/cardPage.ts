@@ -7,12 +7,9 @@ import { closeBrowser, openBrowser } from '@/core/platform/browser';
 import { onAppLink } from '@/core/platform/links';
 
 import { getSessionId, getSessionInfoHub, type HubBody } from '../cardServices';
-import { type CardPage, forgetCardPage, keepCardPage } from './pendingPage';
+import { type CardPage, forgetCardPage, keepCardPage, takeCardPage } from './pendingPage';
 
 const { URL } = ENV_CONSTANTS;
-
-/** On Android the app comes back a moment before the link that brought it back. */
-const LINK_DELAY = 3000;
 
 /** Who has opened a page and waits for its answer; nobody, once that screen is gone. */
 type Taker = RefObject<((link: ParsedDeepLink) => void) | undefined>;
@@ -27,12 +24,16 @@ let stopWaiting = nothing;
 export async function openCardPage(address: string, page: CardPage, taker: Taker) {
   stopWaiting();
   keepCardPage(page);
+  let wasLeft = false;
   const stopListening = onAppLink((link) => {
     const parsed = parseLink(link);
     if (parsed.type !== 'creditcard') return;
+    const answer = () => taker.current?.(parsed);
+    // Back in the app, the customer may have signed out or chosen another contract: the mark knows.
+    if (wasLeft && taker.current) void takeCardPage().then((kept) => kept && answer());
     stop();
     closeBrowser();
-    taker.current?.(parsed);
+    if (!wasLeft) answer();
   });
   const stop = () => {
     stopListening();
@@ -44,7 +45,8 @@ export async function openCardPage(address: string, page: CardPage, taker: Taker
   try {
     const { type } = await openBrowser(address);
     if (type === 'cancel') stop();
-    else if (stopWaiting === stop) setTimeout(stop, LINK_DELAY); // its link has not come yet
+    // Android says this whenever the app comes to the front, also with the page still open behind it.
+    else wasLeft = true;
   } catch (failure) {
     stop();
     throw failure;
