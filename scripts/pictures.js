@@ -44,7 +44,7 @@ const badge = (width, height, name, colour) => [
 
 const pictures = {
   logoZELTO: [56, 35, word('ZELTO', 0, 24, 17.5, green)],
-  whiteLogoZELTO: [56, 35, word('ZELTO', 0, 24, 17.5, 'white')],
+  whiteLogoZELTO: [89, 56, word('ZELTO', 0, 38, 28, 'white')],
   defaultLogo: [
     48,
     48,
@@ -112,12 +112,16 @@ const font = {
   loadSystemFonts: false,
   fontFiles: ['node_modules/@expo-google-fonts/figtree/800ExtraBold/Figtree_800ExtraBold.ttf'],
 };
-mkdirSync('src/assets/img', { recursive: true });
-for (const [name, [width, height, body]] of Object.entries(pictures)) {
+function draw(file, [width, height, body], scale) {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${body}</svg>`;
-  for (const scale of [1, 2, 3]) {
-    const drawing = new Resvg(svg, { font, fitTo: { mode: 'width', value: width * scale } });
-    const suffix = scale === 1 ? '' : `@${scale}x`;
-    writeFileSync(`src/assets/img/${name}${suffix}.png`, drawing.render().asPng());
-  }
+  const drawing = new Resvg(svg, { font, fitTo: { mode: 'width', value: width * scale } });
+  writeFileSync(`src/assets/img/${file}.png`, drawing.render().asPng());
 }
+mkdirSync('src/assets/img', { recursive: true });
+for (const [name, picture] of Object.entries(pictures))
+  for (const scale of [1, 2, 3]) draw(scale === 1 ? name : `${name}@${scale}x`, picture, scale);
+
+// The app's icon. Android lays the sign on a ground of its own and may cut off the outer third.
+const sign = (size) => icon('home-heart', 64 - size / 2, 64 - size / 2, size, 'white');
+draw('appIcon', [128, 128, `<rect width="128" height="128" fill="#227819"/>${sign(92)}`], 8);
+draw('appIconSign', [128, 128, sign(60)], 8);
