@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, Platform, Pressable, View } from 'react-native';
+import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon } from '../icons/Icon';
 import { useTheme } from '../theme/theme';
@@ -10,10 +10,13 @@ type Props<Item> = {
   label: (item: Item) => string;
   header: (item: Item, isOpen: boolean) => ReactNode;
   body: (item: Item) => ReactNode;
+  /** Stands before the header and is pressed by itself, as a check box is. */
+  control?: (item: Item) => ReactNode;
+  onPressHeader?: (item: Item) => void;
 };
 
 /** Rows that open and close on their own; several can be open at once. */
-export function Accordion<Item>({ items, keyOf, label, header, body }: Props<Item>) {
+export function Accordion<Item>({ items, keyOf, label, header, body, ...props }: Props<Item>) {
   const [open, setOpen] = useState<readonly string[]>([]);
   const toggle = (key: string) =>
     setOpen(open.includes(key) ? open.filter((other) => other !== key) : [...open, key]);
@@ -22,14 +25,21 @@ export function Accordion<Item>({ items, keyOf, label, header, body }: Props<Ite
     const isOpen = open.includes(key);
     return (
       <View key={key}>
-        <Pressable
-          role="button"
-          aria-expanded={isOpen}
-          aria-label={label(item)}
-          onPress={() => toggle(key)}
-        >
-          {header(item, isOpen)}
-        </Pressable>
+        <View style={styles.row}>
+          {props.control?.(item)}
+          <Pressable
+            role="button"
+            aria-expanded={isOpen}
+            aria-label={label(item)}
+            onPress={() => {
+              props.onPressHeader?.(item);
+              toggle(key);
+            }}
+            style={styles.header}
+          >
+            {header(item, isOpen)}
+          </Pressable>
+        </View>
         {isOpen && body(item)}
       </View>
     );
@@ -55,3 +65,8 @@ export function TurningArrow({ up }: { up: boolean }) {
     </Animated.View>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  header: { flex: 1 },
+});

@@ -18,6 +18,7 @@ export type FieldProps = Pick<
   | 'autoCapitalize'
   | 'autoComplete'
   | 'autoCorrect'
+  | 'contextMenuHidden'
   | 'editable'
   | 'keyboardType'
   | 'maxLength'
@@ -101,6 +102,7 @@ export function useField(props: FieldProps) {
       autoCapitalize: props.autoCapitalize ?? 'none',
       autoComplete: props.autoComplete,
       autoCorrect: props.autoCorrect,
+      contextMenuHidden: props.contextMenuHidden,
       secureTextEntry: props.secureTextEntry,
     } satisfies TextInputProps & { ref?: unknown },
   };

@@ -7,6 +7,8 @@ export const spokenTexts = {
   change: (label: string) => `Alterar ${label.toLowerCase()}`,
   copy: (label: string) => `Copiar ${label.toLowerCase()}`,
   sendMessage: 'Enviar mensagem',
+  show: (label: string) => `Mostrar: ${label}`,
+  hide: (label: string) => `Ocultar: ${label}`,
   next: 'Avançar',
   step: (current: number, total: number) => `Etapa ${current} de ${total}`,
   goToItem: (place: number, total: number) => `Ir para o item ${place} de ${total}`,
