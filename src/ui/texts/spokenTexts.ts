@@ -9,6 +9,7 @@ export const spokenTexts = {
   sendMessage: 'Enviar mensagem',
   show: (label: string) => `Mostrar: ${label}`,
   hide: (label: string) => `Ocultar: ${label}`,
+  rule: (text: string, isMet: boolean) => `${text}: ${isMet ? 'cumprido' : 'não cumprido'}`,
   next: 'Avançar',
   step: (current: number, total: number) => `Etapa ${current} de ${total}`,
   goToItem: (place: number, total: number) => `Ir para o item ${place} de ${total}`,
