@@ -3,6 +3,7 @@ import { addressChange } from './endpoints/addressChange.ts';
 import { bankDebit } from './endpoints/bankDebit.ts';
 import { cardPages } from './endpoints/cardPages.ts';
 import { chat } from './endpoints/chat.ts';
+import { diagnostics } from './endpoints/diagnostics.ts';
 import { identity } from './endpoints/identity.ts';
 import { identityProvider } from './endpoints/identityProvider.ts';
 import { kit } from './endpoints/kit.ts';
@@ -22,6 +23,7 @@ const tables: Endpoints[] = [
   bankDebit,
   cardPages,
   chat,
+  diagnostics,
   identity,
   identityProvider,
   kit,

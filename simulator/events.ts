@@ -1,6 +1,7 @@
 import { z } from 'zod';
 
 import type { Topic } from './topic.ts';
+import { line } from './topics/line.ts';
 import { payments } from './topics/payments.ts';
 import { time } from './topics/time.ts';
 import type { World } from './world.ts';
@@ -8,6 +9,7 @@ import type { World } from './world.ts';
 const byName = {
   time,
   payments,
+  line,
 };
 export const topics: Topic[] = Object.values(byName);
 

@@ -11,7 +11,7 @@ import { dayMonth, daysBetween, fullDate } from './dates.ts';
 import type { Account, Customer, ServiceRequest } from './model.ts';
 
 /** An unlock on trust holds for four days. */
-const isUnlocked = ({ unlockedAt }: Account, now: Date) =>
+export const isUnlocked = ({ unlockedAt }: Account, now: Date) =>
   unlockedAt !== undefined && daysBetween(unlockedAt, now) < TRUST_DAYS;
 
 /** A contract as the app gets it. */

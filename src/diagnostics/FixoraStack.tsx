@@ -1,5 +1,12 @@
-import { stackOf } from '@/core/navigation/navigation';
+import { type Inside, stackOf } from '@/core/navigation/navigation';
 import { NotBuiltScreen } from '@/shell/NotBuiltScreen';
+
+declare module '@/core/navigation/navigation' {
+  interface RouteParams {
+    FixoraOptions: Inside;
+    FixoraHomeSub: Inside;
+  }
+}
 
 /** Every screen of a diagnosis, and those of other features that it leads to. */
 const SubFixoraStack = stackOf({

@@ -1,16 +1,16 @@
 import { SET_FIXORA_ORIGIN, SET_FIXORA_PROTOCOL_NUMBER, SET_FIXORA_TIMERS } from './actionTypes';
-import type { FixoraOrigin, FixoraTimers } from './records';
+import type { FixoraOrigin, FixoraTimers, Protocol } from './records';
 
 /** The diagnosis under way. */
 export type FixoraState = {
   origin?: FixoraOrigin;
-  protocolNumber?: string;
+  protocolNumber?: Protocol;
   timers?: FixoraTimers;
 };
 
 export const setOrigin = (origin?: FixoraOrigin) => ({ type: SET_FIXORA_ORIGIN, origin }) as const;
 
-export const setProtocolNumber = (protocolNumber?: string) =>
+export const setProtocolNumber = (protocolNumber?: Protocol) =>
   ({ type: SET_FIXORA_PROTOCOL_NUMBER, protocolNumber }) as const;
 
 export const setTimers = (timers?: FixoraTimers) => ({ type: SET_FIXORA_TIMERS, timers }) as const;

@@ -4,7 +4,7 @@ import {
   NETWORK_DEVICES_PENDING,
   NETWORK_DEVICES_SUCCESS,
 } from './actionTypes';
-import type { WifiNetwork } from './records';
+import type { Gpon, WifiNetwork } from './records';
 
 /** `isReseted`: its password has been changed since the list was read. */
 export type ListedNetwork = WifiNetwork & { isReseted: boolean };
@@ -12,13 +12,15 @@ export type ListedNetwork = WifiNetwork & { isReseted: boolean };
 export type NetworkDevicesState = {
   loading: boolean;
   data: ListedNetwork[] | null;
+  /** The contract whose networks these are. */
+  gpon?: Gpon;
   error: unknown;
 };
 
 export const networkDevicesPending = () => ({ type: NETWORK_DEVICES_PENDING }) as const;
 
-export const networkDevicesSuccess = (payload: WifiNetwork[]) =>
-  ({ type: NETWORK_DEVICES_SUCCESS, payload }) as const;
+export const networkDevicesSuccess = (payload: WifiNetwork[], gpon?: Gpon) =>
+  ({ type: NETWORK_DEVICES_SUCCESS, payload, gpon }) as const;
 
 export const networkDevicesError = (error: unknown) =>
   ({ type: NETWORK_DEVICES_ERROR, error }) as const;
@@ -41,7 +43,7 @@ export function networkDevicesReducer(state = atStart, action: Action): NetworkD
       return { loading: true, data: null, error: null };
     case NETWORK_DEVICES_SUCCESS: {
       const data = action.payload.map((network) => ({ ...network, isReseted: false }));
-      return { loading: false, data, error: null };
+      return { loading: false, data, gpon: action.gpon, error: null };
     }
     case NETWORK_DEVICES_ERROR:
       return { loading: false, data: null, error: action.error };
