@@ -4,11 +4,13 @@ import type { Topic } from './topic.ts';
 import { line } from './topics/line.ts';
 import { payments } from './topics/payments.ts';
 import { time } from './topics/time.ts';
+import { visits } from './topics/visits.ts';
 import type { World } from './world.ts';
 
 const byName = {
   time,
   payments,
+  visits,
   line,
 };
 export const topics: Topic[] = Object.values(byName);

@@ -60,6 +60,7 @@ export type Account = Pick<
   requests: ServiceRequest[];
   networks: WifiNetwork[];
   unlockedAt?: Date;
+  visits?: Visits;
 };
 
 export type Bill = {
@@ -94,6 +95,18 @@ export type ServiceRequest = Pick<
   closed?: Date;
   /** Of a repair or a change of address, oldest first. */
   steps?: { status: RepairStatus | AddressChangeStatus; at: Date; visit?: [Date, Date] }[];
+};
+
+/** How things stand with the technicians who serve a contract. */
+type Visits = {
+  isTechnicianOnWay?: boolean;
+  /** No visit of a repair may be booked, moved or cancelled. */
+  isBlocked?: boolean;
+  areAllPeriodsTaken?: boolean;
+  /** Until when the periods last offered can be booked. */
+  offerEnds?: Date;
+  /** The repair that they were offered for. A new one is among the requests once it is confirmed. */
+  offeredFor?: ServiceRequest;
 };
 
 type Conversation = {

@@ -8,10 +8,11 @@ type Props<Row> = {
   keyOf: (row: Row) => string;
   marker: (row: Row) => ReactNode;
   detail: (row: Row) => ReactNode;
+  lineWidth?: number;
 };
 
 /** Steps below each other, joined by a line. */
-export function Timeline<Row>({ rows, keyOf, marker, detail }: Props<Row>) {
+export function Timeline<Row>({ rows, keyOf, marker, detail, lineWidth = 2 }: Props<Row>) {
   const styles = useStyles();
   return (
     <View role="list">
@@ -19,7 +20,7 @@ export function Timeline<Row>({ rows, keyOf, marker, detail }: Props<Row>) {
         <View key={keyOf(row)} role="listitem" style={styles.row}>
           <View style={styles.rail}>
             {marker(row)}
-            {row !== rows.at(-1) && <View style={styles.line} />}
+            {row !== rows.at(-1) && <View style={[styles.line, { width: lineWidth }]} />}
           </View>
           <View style={styles.detail}>{detail(row)}</View>
         </View>
@@ -31,6 +32,6 @@ export function Timeline<Row>({ rows, keyOf, marker, detail }: Props<Row>) {
 const useStyles = themed(({ colors }) => ({
   row: { flexDirection: 'row' },
   rail: { width: 32, alignItems: 'center' },
-  line: { flex: 1, width: 2, minHeight: 16, backgroundColor: colors.green },
+  line: { flex: 1, minHeight: 16, backgroundColor: colors.green },
   detail: { flex: 1, paddingLeft: 12, paddingBottom: 16 },
 }));
