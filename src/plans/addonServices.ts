@@ -22,6 +22,6 @@ export const fetchAddonsConfirmation = (offers: string[], paymentMethod: Payment
   post<PurchaseAnswer>(URL.ADDONS_CONFIRMATION, { body: { offers, paymentMethod } });
 
 export const retrieveAddonLinkActivation = (addon: { offerKey: string; contractId: Gpon }) =>
-  post<{ activationInProgress: boolean; activationLink: string }>(URL.ADDON_ACTIVATION_LINK, {
+  post<{ activationInProgress?: boolean; activationLink?: string }>(URL.ADDON_ACTIVATION_LINK, {
     body: { offerKey: addon.offerKey, userIdentity: { contractId: addon.contractId } },
   });

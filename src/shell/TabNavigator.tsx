@@ -29,7 +29,7 @@ declare module '@/core/navigation/navigation' {
 
 const PaymentStack = lazyScreen(() => import('@/payments/PaymentStack'), 'PaymentStack');
 
-const ProductsStack = NotBuiltScreen;
+const ProductsStack = lazyScreen(() => import('@/plans/ProductsStack'), 'ProductsStack');
 
 const FixoraHomeStack = NotBuiltScreen;
 
@@ -68,7 +68,7 @@ export function TabNavigator() {
   const { colors, defaultBackground } = useTheme().theme;
   const { bottom } = useInsets();
   const wantsNoShow = useLessMotion();
-  useEffect(() => prepareSoon(PaymentStack), []);
+  useEffect(() => prepareSoon(PaymentStack, ProductsStack), []);
   const tagged = (tag: string) => ({ tabPress: () => tagClick(tag) });
   // The tabs fade into each other above the background.
   return (

@@ -2,14 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ChangeAddressEntrySheets } from '@/address-change/ChangeAddressEntrySheets';
 import { useChangeAddressProduct } from '@/address-change/useChangeAddressProduct';
-import { type Navigation, navigateAndClearStack } from '@/core/navigation/navigation';
+import type { Navigation } from '@/core/navigation/navigation';
 import type { Contract, ContractProduct } from '@/core/store/records';
+import { openProduct } from '@/plans/shortcuts';
 import { LinkWithIcon } from '@/ui/atoms/links';
 import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { TitleText } from '@/ui/atoms/texts';
-import { chatFlows } from '@/ui/contact/chatFlows';
-import { NetworkErrorCallOrChatDialogOrganism } from '@/ui/contact/NetworkErrorCallOrChatDialogOrganism';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import { texts } from '@/ui/texts/texts';
 import { useTheme } from '@/ui/theme/theme';
@@ -30,17 +30,7 @@ export function ProductCardListHorizontalOrganism(props: { currentSelectedContra
   const [listInFull, setListInFull] = useState<ContractProduct[]>();
   const shown = listInFull === products ? products : products.slice(0, AT_FIRST);
 
-  const open = (productDetail: ContractProduct) => () =>
-    navigateAndClearStack(
-      navigation,
-      'AppStack',
-      productDetail.type.toUpperCase() === 'SVA_NN_SAUDE'
-        ? {
-            screen: 'SulAmericaStack',
-            params: { screen: 'SulAmericaDetail', params: { productDetail } },
-          }
-        : { screen: 'ProductDetail', params: { productDetail } },
-    );
+  const open = (product: ContractProduct) => () => openProduct(navigation, product);
 
   return (
     <View style={styles.block}>
@@ -93,7 +83,6 @@ function AddressLink() {
   const navigation = useNavigation<Navigation>();
   const { hiperlink } = useTheme().theme.text;
   const change = useChangeAddressProduct({ navigation });
-  const sheets = { attemptsRetryTimes: 2, userFlow: chatFlows.ADDRESS_CHANGE };
   return (
     <View style={styles.inset}>
       <LinkWithIcon
@@ -107,16 +96,7 @@ function AddressLink() {
         onPress={() => void change.handleFetchBlockByOrderType()}
       />
       <LoadingOverlay isVisible={change.loading} />
-      <NetworkErrorCallOrChatDialogOrganism
-        {...sheets}
-        refRBSheetError={change.refRBSheetChangeAddress}
-        onPressRetry={change.navigateToChangeAddressStack}
-      />
-      <NetworkErrorCallOrChatDialogOrganism
-        {...sheets}
-        refRBSheetError={change.refRBSheetBlockByOrder}
-        onPressRetry={() => change.handleFetchBlockByOrderType()}
-      />
+      <ChangeAddressEntrySheets entry={change} />
     </View>
   );
 }

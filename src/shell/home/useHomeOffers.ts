@@ -6,10 +6,11 @@ import {
   BlockByOrderTypeParameter,
   useBlockByOrderType,
 } from '@/address-change/useBlockByOrderType';
-import { type Navigation, navigateAndClearStack } from '@/core/navigation/navigation';
+import type { Navigation } from '@/core/navigation/navigation';
 import { goToAddressFeedbackByStack } from '@/core/navigation/shortcuts';
 import { deviceInfo } from '@/core/platform/deviceInfo';
 import { useSelector } from '@/core/store/store';
+import { exitToUpSelling } from '@/plans/shortcuts';
 import { useOffersCarousel } from '@/plans/useOffersCarousel';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 
@@ -29,11 +30,7 @@ export function useHomeOffers() {
     loading: isGuarding || loadingAddonConsult,
     hideNotice: () => setIsVisible(false),
 
-    fetchUpDownSelling: () =>
-      navigateAndClearStack(navigation, 'UpDownSellingStack', {
-        screen: 'UpDownSellingLoading',
-        params: { isUpgrade: true, prevScreen: 'HomeStack' },
-      }),
+    fetchUpDownSelling: () => exitToUpSelling(navigation, 'HomeStack'),
 
     navigateToOttOffers: () => {
       if (deviceInfo.platform === 'ios') {

@@ -143,7 +143,7 @@ test('a covered screen can open a sheet; it goes when its screen goes', async ()
   const { sheet } = await openReporting();
   await act(async () => sheet.close());
   await wait(300);
-  await act(async () => container.navigate('ProductDetail', undefined));
+  await act(async () => container.navigate('ProductDetail', { startAddressChange: true }));
   await act(async () => sheet.open());
   expect(screen.getByText('Folha')).toBeOnTheScreen();
 

@@ -1,0 +1,117 @@
+import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+
+import { ChangeAddressEntrySheets } from '@/address-change/ChangeAddressEntrySheets';
+import { useChangeAddressProduct } from '@/address-change/useChangeAddressProduct';
+import { useHardwareBack } from '@/core/navigation/back';
+import { goBackOrHome } from '@/core/navigation/exits';
+import {
+  type Navigation,
+  navigateAndClearStack,
+  type ScreenProps,
+} from '@/core/navigation/navigation';
+import { routesNames } from '@/core/navigation/routesNames';
+import type { ContractProduct } from '@/core/store/records';
+import { useSelector } from '@/core/store/store';
+import { configNames, useAnalytics, useRemoteConfig } from '@/hooks';
+import { LoadingTemplate } from '@/ui/frames/LoadingTemplate';
+import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
+import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
+import { texts } from '@/ui/texts/texts';
+
+import { ProductDetailOrganism } from './ProductDetailOrganism';
+import { kindOf } from './productTerms';
+
+export function ProductDetailScreen({ route: { params } }: ScreenProps<'ProductDetail'>) {
+  useProductView(params.productDetail?.name);
+  return params.startAddressChange ? (
+    <AddressChangeStart />
+  ) : (
+    <ProductDetail productDetail={params.productDetail} />
+  );
+}
+
+/** The router names a screen once it is drawn, so the view waits a moment. */
+function useProductView(name = '') {
+  const { tagView, currentScreenRef } = useAnalytics();
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setTimeout(() => {
+        if (currentScreenRef.current !== routesNames.ProductDetail.tagName) return;
+        tagView(`produto_${name}`);
+      }, 100);
+      return () => clearTimeout(timer);
+    }, [name, tagView, currentScreenRef]),
+  );
+}
+
+const planChanges = [
+  configNames.ENABLE_UP_SELLING,
+  configNames.ENABLE_DOWN_SELLING,
+  configNames.ENABLE_SIDE_SELLING,
+];
+const addressChanges = [
+  configNames.ENABLE_CHANGE_ADDRESS,
+  configNames.ENABLE_CHANGE_ADDRESS_MUDEND,
+];
+
+function ProductDetail({ productDetail }: { productDetail: ContractProduct }) {
+  const navigation = useNavigation<Navigation>();
+  const contract = useSelector((state) => state.contract.contract);
+  const { getConfigAsBoolean: isOn } = useRemoteConfig();
+  const entry = useChangeAddressProduct({ navigation });
+  const { isBroadband } = kindOf(productDetail);
+  const isEligible = contract?.changePlanEligibility === true && !contract.isProvisioning;
+  const canMove = isBroadband && addressChanges.some((key) => isOn(key));
+
+  const managePlan = () =>
+    navigateAndClearStack(navigation, 'UpDownSellingStack', {
+      screen: 'UpDownSellingLoading',
+      params: {
+        isUpgrade: false,
+        prevScreen: 'SelectBroadBandScreen',
+        productDetail,
+        goBackToProductDetailsEnabled: true,
+        isCancelationEnabled: isOn(configNames.ENABLE_CANCEL_BUTTON_MANAGE_PLAN_F59096),
+        isEnableChangePlan: isBroadband && isEligible && planChanges.some((key) => isOn(key)),
+      },
+    });
+
+  return (
+    <>
+      <ProductDetailOrganism
+        product={productDetail}
+        onManagePlan={managePlan}
+        onChangeAddress={canMove ? () => void entry.handleFetchBlockByOrderType() : undefined}
+      />
+      <LoadingOverlay isVisible={entry.loading} />
+      <ChangeAddressEntrySheets entry={entry} />
+    </>
+  );
+}
+
+/** Begins a change of address. Whoever gives up, or comes back here, has nothing to wait for and goes on back. */
+function AddressChangeStart() {
+  const navigation = useNavigation<Navigation>();
+  const entry = useChangeAddressProduct({ navigation });
+  const leave = () => goBackOrHome(navigation);
+  useHardwareBack(leave);
+
+  const isFocused = useIsFocused();
+  const hasBegun = useRef(false);
+  const arrive = useEffectEvent(() => {
+    if (hasBegun.current) leave();
+    else void entry.handleFetchBlockByOrderType();
+    hasBegun.current = true;
+  });
+  useEffect(() => {
+    if (isFocused) arrive();
+  }, [isFocused]);
+
+  return (
+    <TemplateOrganism>
+      <LoadingTemplate message={texts.getWeAreLoadingManagementOptionsText()} />
+      <ChangeAddressEntrySheets entry={entry} onClose={leave} />
+    </TemplateOrganism>
+  );
+}
