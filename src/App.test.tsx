@@ -162,6 +162,53 @@ test('an answer that comes after the sign-out signs nobody in', async () => {
   expect(screen.getByText('Pra você')).toBeOnTheScreen();
 });
 
+test('a sign-in that was left or overtaken does nothing any more', async () => {
+  const world = await openApp({ isSignedIn: false });
+  world.scripted.add([{ method: 'POST', path: '/login/authLogger', delayMs: 2500 }]);
+  await press('Pra você');
+  await userEvent.press(await screen.findByText('Mais'));
+  await userEvent.press(await screen.findByText('Sair'));
+  await screen.findByText('Pra você');
+  await pause(2600);
+  expect(screen.getByText('Pra você')).toBeOnTheScreen();
+  expect(countOf(world, '/login/token')).toBe(0);
+
+  world.scripted.add([{ method: 'POST', path: '/login/token', delayMs: 2500, status: 500 }]);
+  await press('Pra você');
+  await userEvent.press(await screen.findByText('Mais'));
+  await userEvent.press(await screen.findByText('Sair'));
+  await screen.findByText('Pra você');
+  await press('Pra você');
+  await screen.findByText('Zelto, Ana!');
+  await pause(2600);
+  expect(screen.getByText('Zelto, Ana!')).toBeOnTheScreen();
+});
+
+test('while the next customer signs in, nothing of the last one shows', async () => {
+  const world = await openApp({ customer: 'sofia' });
+  const question = 'Você quer gerenciar que produto?';
+  expect(screen.getByText(question)).toBeOnTheScreen();
+  world.sessions.expire(true);
+  await act(askBackend);
+  await screen.findByText('Pra você');
+  world.scripted.add([{ method: 'POST', path: '/login/token', delayMs: 1000 }]);
+  await press('Pra você');
+  await waitFor(() => expect(countOf(world, '/login/token')).toBe(1));
+  expect(screen.queryByText(question)).toBeNull();
+  expect(screen.queryByText(/Sofia/)).toBeNull();
+  expect(await screen.findByText(question, {}, { timeout: 3000 })).toBeOnTheScreen();
+});
+
+test('a load that gets no answer counts towards the end of the session', async () => {
+  const dropped = { method: 'GET', path: '/login/initialInfo', times: 0, drop: true } as const;
+  await openApp({ before: ({ scripted }) => scripted.add([dropped]) });
+  for (let failures = 1; failures <= 3; failures++) {
+    await screen.findByText('Algo não deu certo');
+    await press('Tentar novamente');
+  }
+  expect(await screen.findByText('Pra você')).toBeOnTheScreen();
+});
+
 test('a phone whose stores cannot be read still gets to the start of the app', async () => {
   const fail = () => Promise.reject(new Error('no space'));
   await openApp({

@@ -61,9 +61,9 @@ export const session = {
   }),
 
   'POST /up-cross-down/login/revoke': forAnyone({
-    body: z.strictObject({ refresh_token: text, firebaseId: text.nullish() }),
+    body: z.strictObject({ refresh_token: text.optional(), firebaseId: text.nullish() }),
     answer({ world, body }) {
-      const found = world.sessions.byRefreshToken(body.refresh_token);
+      const found = world.sessions.byRefreshToken(body.refresh_token ?? '');
       if (found) {
         world.sessions.end(found);
         if (body.firebaseId) world.customer(found.name).pushTokens.delete(body.firebaseId);

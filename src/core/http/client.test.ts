@@ -117,6 +117,21 @@ test('what is sent as null is absent', async () => {
   });
 });
 
+test('a request of an ended session is not repeated as the next customer', async () => {
+  await signIn('of the first');
+  backend({
+    ...withValidToken('of the next'),
+    [INVOICE_EMAIL]: async () => {
+      await signIn('of the next', 'refresh-2');
+      return status(401);
+    },
+  });
+  await expect(post(INVOICE_EMAIL)).rejects.toEqual({ refresh: true });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(paths()).toEqual(['email']);
+  expect(events).not.toHaveBeenCalled();
+});
+
 describe('an expired access token', () => {
   test('is renewed without the callers of several requests noticing', async () => {
     await signIn('expired');

@@ -62,8 +62,7 @@ type Payloads = {
   UPDATE_USER: { token: SessionToken };
   SIGN_OUT: object;
   ERROR_SIGN_IN: object;
-  /** What the backend has not answered does not count towards the end of the session. */
-  ERROR_FETCHING_INITIAL_INFO: { isUnanswered?: boolean };
+  ERROR_FETCHING_INITIAL_INFO: object;
   HAS_ALREADY_ONBOARD: { hasAlreadyOnboard: boolean };
   SET_ONBOARD_FINISHED: object;
   SPLASH_FINISHED: object;
@@ -115,6 +114,7 @@ const start = ({ contextLogin, resetStack }: Start) => ({
   ...noErrors,
   isEnabledToStartLogin: false,
   contextLogin: contextLogin ?? ('' as const),
+  ...(contextLogin && { userInfo: null, loginProtocol: null }), // somebody else may be signing in
   resetStack,
 });
 
@@ -187,14 +187,14 @@ const changes: {
     resetStack: false,
     fetchErrorCount: fetchErrorCount + 1,
   }),
-  ERROR_FETCHING_INITIAL_INFO: ({ fetchErrorCount }, { isUnanswered = false }) => ({
+  ERROR_FETCHING_INITIAL_INFO: ({ fetchErrorCount }) => ({
     fetchingInitialInfoError: true,
     error: true,
     isSignedIn: false,
     isLoading: false,
     signInError: false,
     resetStack: false,
-    fetchErrorCount: fetchErrorCount + (isUnanswered ? 0 : 1),
+    fetchErrorCount: fetchErrorCount + 1,
   }),
   HAS_ALREADY_ONBOARD: (_, { hasAlreadyOnboard }) => ({ hasAlreadyOnboard }),
   SET_ONBOARD_FINISHED: () => ({

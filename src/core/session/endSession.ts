@@ -14,12 +14,9 @@ import { getRefreshToken, resetToken } from './tokenRecord';
 /** The identity provider forgets the customer; the page leads back to the bare scheme, which closes it. */
 export const logoutPage = () => openAuthSession(ENV_CONSTANTS.AUTH.LOGOUT_PAGE, `${APP_SCHEME}:/`);
 
-export async function revokeToken(refresh_token: string) {
+export async function revokeToken(refresh_token: string | undefined) {
   const firebaseId = await getFirebaseId();
-  return post(ENV_CONSTANTS.URL.LOGOUT_URL, {
-    body: { refresh_token, firebaseId },
-    timeout: 5000, // the customer may be waiting to sign in again
-  });
+  return post(ENV_CONSTANTS.URL.LOGOUT_URL, { body: { refresh_token, firebaseId } });
 }
 
 /** A step that fails must not keep the customer from the next ones. */
@@ -51,7 +48,7 @@ export const endSession = (session: Session, revoke = true, withLogoutPage = tru
   end(session, async () => {
     if (revoke) {
       await getRefreshToken()
-        .then((token) => token && revokeToken(token))
+        .then(revokeToken)
         .catch(() => {});
     }
     await clearStores();

@@ -1,4 +1,4 @@
-import { get, isUnanswered } from '../http/client';
+import { get } from '../http/client';
 import { ENV_CONSTANTS } from '../http/endpoints';
 import { getContextLogin, getContractAsyncStorage } from '../storage/storedKeys';
 import { setInitialInfoRedux } from '../store/contractActions';
@@ -101,8 +101,6 @@ export async function fetchCurrentUserInitialinfo(
   } catch (failure: any) {
     // After a lost session or during maintenance an event follows, and decides.
     if (failure?.refresh || failure?.maintenance || hasLeft()) return;
-    if (isUnanswered(failure))
-      dispatch({ type: 'ERROR_FETCHING_INITIAL_INFO', isUnanswered: true });
-    else await failOrEnd(session, 'ERROR_FETCHING_INITIAL_INFO');
+    await failOrEnd(session, 'ERROR_FETCHING_INITIAL_INFO');
   }
 }

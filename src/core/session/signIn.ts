@@ -14,7 +14,7 @@ import { handleLoginError } from './endSession';
 import { setInitialInfo } from './initialInfo';
 import { endOtherRedirects, handleRedirectLogin } from './legacyRedirect';
 import type { Session } from './session';
-import { leaveSession, type OAuthTokenResult, saveToken } from './tokenRecord';
+import { currentSession, leaveSession, type OAuthTokenResult, saveToken } from './tokenRecord';
 
 const { URL, AUTH } = ENV_CONSTANTS;
 
@@ -36,8 +36,8 @@ export const AuthLoggerModel = {
   ): AuthLoggerRequestContract => ({ body: { statusCode: 401, config, error, response } }),
 };
 
-export const sendAuthLogger = ({ body }: AuthLoggerRequestContract, timeout?: number) =>
-  post(URL.AUTH_LOGGER, { body, timeout });
+export const sendAuthLogger = ({ body }: AuthLoggerRequestContract) =>
+  post(URL.AUTH_LOGGER, { body });
 
 /** The identity provider's page for each kind of customer; only Android offers the social logins. */
 function loginMethod(segment: Segment, hasSocialLogin: boolean) {
@@ -102,8 +102,12 @@ export async function getOAuthAccessToken(query: string, params: Parameters) {
   return convertResult(answer);
 }
 
-/** Lets the customer sign in on the identity provider's page. */
+/** Lets the customer sign in on the identity provider's page; an attempt that has been left goes no further. */
 export async function authenticate(extra: Parameters, hasSocialLogin: boolean, segment: Segment) {
+  const attempt = currentSession();
+  const goOn = () => {
+    if (attempt !== currentSession()) throw new Error('The sign-in has been left');
+  };
   const sessionId = uuid();
   const query = deviceQuery();
   const config = {
@@ -129,14 +133,16 @@ export async function authenticate(extra: Parameters, hasSocialLogin: boolean, s
   }).catch(async (failure) => {
     const { code, message } = failure;
     const entry = AuthLoggerModel.getInstanceForError(config, { code, message }, {});
-    // The customer waits for the screen that he came from: a weak line must not hold him up for long.
-    await sendAuthLogger(entry, 3000).catch(() => {});
+    await sendAuthLogger(entry).catch(() => {});
+    goOn();
     await setSessionIdAsyncStorage(sessionId).catch(() => {});
     throw failure;
   });
 
+  goOn();
   setSessionIdAsyncStorage(sessionId).catch(() => {});
   await sendAuthLogger(AuthLoggerModel.getInstanceForSuccess(config, response));
+  goOn();
   return getOAuthAccessToken(query, {
     code: authorizationCode,
     code_verifier: codeVerifier,
@@ -148,24 +154,32 @@ export async function authenticate(extra: Parameters, hasSocialLogin: boolean, s
 export async function signIn(session: Session, extra: Parameters, segment: Segment) {
   await session.ending; // else it would clear what this sign-in stores
   leaveSession();
+  let attempt = currentSession();
+  const isLeft = () => attempt !== currentSession() || session.ending !== undefined;
   const { dispatch, settings } = session;
   const { isEnableAuthenticationMetrics } = settings;
+  // The app is drawn while the sign-in runs, and is to show nothing of the last customer.
+  endOtherRedirects(session);
+  store.dispatch(resetRedux());
   dispatch({ type: 'START', contextLogin: segment });
   await setContextLogin(segment).catch(() => {}); // the requests name it; the last session took it along
   try {
     const token = await authenticate(extra, settings.hasSocialLogin, segment);
+    if (isLeft()) return;
     store.dispatch(resetRedux());
-    await saveToken(token);
+    const saving = saveToken(token);
+    attempt = currentSession(); // the token has made a session of the attempt
+    await saving;
+    if (isLeft()) return;
     if (hasInitialInfoError(token)) throw new Error('The initial info is incomplete');
 
     const { initialInfo, productInventory } = token.tokenAdditionalParameters;
     const isRedirected = handleRedirectLogin(session, token, isEnableAuthenticationMetrics);
     // The first requests of the main app name the selected contract.
     await setInitialInfo(initialInfo, productInventory).catch(() => {});
-    if (isRedirected) return;
-    endOtherRedirects(session);
+    if (isRedirected || isLeft()) return;
     dispatch({ type: 'SIGN_IN', token, isRedirectFlowLogin: false, isEnableAuthenticationMetrics });
   } catch (failure) {
-    await handleLoginError(session, failure);
+    if (!isLeft()) await handleLoginError(session, failure);
   }
 }
