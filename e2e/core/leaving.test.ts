@@ -32,7 +32,7 @@ test('a sign-in on another phone ends the session on this one', async ({ page, c
   expect(await company.requests('/login/refresh')).toHaveLength(0);
 });
 
-test('during maintenance the app says so, and only so, until the customer comes back', async ({
+test('during maintenance the app says so, and only so, until it is started again', async ({
   page,
   company,
 }) => {
@@ -50,5 +50,8 @@ test('during maintenance the app says so, and only so, until the customer comes 
       document.dispatchEvent(new Event('visibilitychange'));
     }
   });
+  await page.waitForTimeout(500);
+  await expect(page.getByText('Nosso aplicativo está em manutenção')).toBeVisible();
+  await page.reload();
   await expect(page.getByText('Zelto, Ana!')).toBeVisible();
 });

@@ -1,14 +1,10 @@
-import { useEffect } from 'react';
-
-import { restartOnReturn } from '@/core/platform/restart';
 import { texts } from '@/ui/texts/texts';
 import { images } from '@/ui/theme/images';
 
 import { ErrorTemplate } from './ErrorTemplate';
 
-/** Asks the customer to come back later: whoever does finds the app started anew. */
+/** Asks the customer to come back later; it stays until the app is started again. */
 export function MaintenanceErrorScreen() {
-  useEffect(restartOnReturn, []);
   return (
     <ErrorTemplate
       picture={images.maintenance}
