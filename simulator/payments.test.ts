@@ -5,7 +5,7 @@ import { World, type WorldOptions } from './world.ts';
 const up = '/up-cross-down';
 
 async function open(
-  customer: 'ana' | 'joao' | 'helena' | 'lucas',
+  customer: 'ana' | 'joao' | 'helena' | 'lucas' | 'maria',
   switches?: WorldOptions['switches'],
 ) {
   const world = new World({ customer, switches });
@@ -109,4 +109,12 @@ test('a charge that failed for good is paid with detached billets, until there a
   await make();
   expect(await mayHave()).toBe(false);
   expect((await make()).status).toBe(422);
+});
+
+test('a repeated request for a new billet gets the same one', async () => {
+  const { ask, contract } = await open('maria');
+  const { barCode } = (await contract()).paymentInfo[0];
+  const first = await ask(`POST ${up}/invoice/generate/${barCode}`);
+  expect(first.body.barcode).not.toBe(barCode);
+  expect(await ask(`POST ${up}/invoice/generate/${barCode}`)).toEqual(first);
 });

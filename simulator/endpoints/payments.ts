@@ -43,6 +43,14 @@ function newBillet(world: World, account: Account, bill: Bill) {
   };
 }
 
+/** Whoever asks again, since the answer was lost on its way, gets the same new billet. */
+function replaceBillet(world: World, account: Account, oldCode: string) {
+  const key = `${account.gpon} ${oldCode}`;
+  const answer = world.issued.get(key) ?? newBillet(world, account, findBill(account, oldCode));
+  world.issued.set(key, answer);
+  return answer;
+}
+
 /** A customer gets so many billets for charges that failed. */
 const DETACHED_BILLETS = 3;
 const detachedBillets = ({ bills }: Account) =>
@@ -74,7 +82,7 @@ export const payments = {
   }),
 
   'POST /up-cross-down/invoice/generate/{barCode}': forContract({
-    answer: ({ world, account, param }) => newBillet(world, account, findBill(account, param)),
+    answer: ({ world, account, param }) => replaceBillet(world, account, param),
   }),
 
   'GET /up-cross-down/invoice/file': forContract({
