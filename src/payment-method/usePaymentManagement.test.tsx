@@ -20,9 +20,10 @@ async function managePayments(given: Answer | (() => Answer)) {
   const { result } = await renderHook(usePaymentManagement, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
-  const load = () => act(() => result.current.fetchPaymentManagement());
+  const fetch = () => result.current.fetchPaymentManagement();
+  const load = () => act(fetch);
   await load();
-  return { load, world, getState: () => result.current.paymentManagementState };
+  return { fetch, load, world, getState: () => result.current.paymentManagementState };
 }
 
 test('fresh data replaces the contracts, save the known billing type of the selected one', async () => {
@@ -59,4 +60,11 @@ test('failures are counted until the next answer', async () => {
   world.scripted.add([{ method: 'GET', path, body: { contracts: [] } }]);
   await load();
   expect(getState()).toMatchObject({ error: false, networkCallErrorCount: 0 });
+});
+
+test('the late failure of an earlier request does not replace what a newer one has loaded', async () => {
+  const { fetch, world, getState } = await managePayments({});
+  world.scripted.add([{ method: 'GET', path, status: 500, delayMs: 300 }]);
+  await act(() => Promise.all([fetch(), fetch()]));
+  expect(getState()).toMatchObject({ error: false, loading: false });
 });

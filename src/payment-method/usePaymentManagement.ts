@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { isEmpty } from '@/core/format/length';
+import { useNewest } from '@/core/navigation/useNewest';
 import { getPaymentManagement, setPaymentData } from '@/core/store/contractActions';
 import { isSameGpon } from '@/core/store/contractSlice';
 import { type Thunk, useDispatch } from '@/core/store/store';
@@ -59,11 +60,14 @@ function stateAfter(answer: Awaited<ReturnType<typeof ask>>, failures: number): 
 /** Bills and payment data of all contracts, asked for anew each time. */
 export function usePaymentManagement() {
   const dispatch = useDispatch();
+  const begin = useNewest({ ofAnyContract: true });
   const [paymentManagementState, setState] = useState(atStart);
 
   const fetchPaymentManagement = async () => {
     setState(({ networkCallErrorCount }) => ({ ...atStart, networkCallErrorCount, loading: true }));
+    const isCurrent = begin();
     const answer = await ask();
+    if (!isCurrent()) return;
     if (answer?.data?.contracts) dispatch(renewContracts(answer.data));
     setState(({ networkCallErrorCount }) => stateAfter(answer, networkCallErrorCount));
   };
@@ -71,6 +75,9 @@ export function usePaymentManagement() {
   return {
     fetchPaymentManagement,
     paymentManagementState,
-    resetPaymentManagementState: () => setState(atStart),
+    resetPaymentManagementState: () => {
+      begin(); // what is still under way belongs to the visit that has ended
+      setState(atStart);
+    },
   };
 }

@@ -6,6 +6,9 @@ import type { Invoice } from '@/core/store/records';
 /** Every other status, and none, is unpaid. */
 export const isPaid = ({ paymentStatus }: Invoice) => paymentStatus === 'paid';
 
+/** "R$ 129,90"; nothing for a bill that came without its price. */
+export const amountOf = (price: Invoice['price']) => price && `R$ ${price}`;
+
 export const isOverdue = ({ delayedDays = 0 }: Invoice) => delayedDays > 0;
 
 /** Banks take a billet until the end of its day. Then its codes are of no use, and a new one is needed. */

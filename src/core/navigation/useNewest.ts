@@ -5,14 +5,17 @@ import { store } from '../store/store';
 
 const selectedContract = () => store.getState().contract.contract?.gpon;
 
-function createTurns() {
+function createTurns(ofAnyContract: boolean) {
   let newest = 0;
   let isGone = false;
   return {
     begin: () => {
       const [turn, session, gpon] = [++newest, currentSession(), selectedContract()];
       return () =>
-        !isGone && turn === newest && session === currentSession() && gpon === selectedContract();
+        !isGone &&
+        turn === newest &&
+        session === currentSession() &&
+        (ofAnyContract || gpon === selectedContract());
     },
     mount: () => {
       isGone = false;
@@ -24,7 +27,7 @@ function createTurns() {
 /**
  * Keeps late answers from acting. `begin` goes before a request, and what it returns tells afterwards
  * whether the answer still counts: no newer request has begun, the screen is still there, and
- * customer and contract are the same.
+ * customer and contract are the same. An answer that speaks of all contracts is `ofAnyContract`.
  *
  *     const isCurrent = begin();
  *     const slots = await getSlots();
@@ -32,8 +35,8 @@ function createTurns() {
  *
  * A screen that another one covers is still there: before it navigates, it awaits `inFront`.
  */
-export function useNewest() {
-  const [turns] = useState(createTurns);
+export function useNewest({ ofAnyContract = false } = {}) {
+  const [turns] = useState(() => createTurns(ofAnyContract));
   useEffect(() => turns.mount(), [turns]);
   return turns.begin;
 }

@@ -19,11 +19,12 @@ type Props = {
   notice: OpenBillNotice;
   tagId?: string;
   onOpen?: () => void;
+  onClose?: () => void;
   onPress?: (caption: string) => void;
 };
 
 /** Reminds of a bill from before the change. It comes up by itself, once the result below it has been seen. */
-export function OpenBillSheet({ notice, tagId, onOpen, onPress }: Props) {
+export function OpenBillSheet({ notice, tagId, onOpen, onClose, onPress }: Props) {
   const navigation = useNavigation<Navigation>();
   const sheet = useRef<SheetRef>(null);
   useEffect(() => {
@@ -38,6 +39,7 @@ export function OpenBillSheet({ notice, tagId, onOpen, onPress }: Props) {
       height={240}
       tagId={tagId}
       onOpen={onOpen}
+      onClose={onClose}
       title={texts.getHaveOpenBillsText()}
       content={text}
       buttonsContent={

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useHardwareBack } from '@/core/navigation/back';
@@ -45,6 +45,13 @@ export function PaymentResult({ navigation, route }: Props) {
       ? row({ bill: contract?.paymentInfo?.[0], tagFlow: route.params?.tagFlow })
       : row;
   const { overdueNotice, rating } = result;
+  const [isReminded, setIsReminded] = useState(false);
+  const [isRated, setIsRated] = useState(!(result.ratesAfterReminder && openBill));
+  useEffect(() => {
+    if (!isReminded) return;
+    const timer = setTimeout(() => setIsRated(true), 400);
+    return () => clearTimeout(timer);
+  }, [isReminded]);
   const exit = () => exitToPayments(navigation);
   const press = ({ onPress }: FixedResult['buttons'][number]) =>
     onPress({
@@ -79,9 +86,10 @@ export function PaymentResult({ navigation, route }: Props) {
         <OpenBillSheet
           notice={openBill.isOverdued ? overdueNotice : 'showBillet'}
           tagId="modal_voce_tem_contas_em_aberto"
+          onClose={() => setIsReminded(true)}
         />
       )}
-      {rating && <RatedResult flow={rating} />}
+      {rating && isRated && <RatedResult flow={rating} />}
       <DebitStaysSheet refRBSheet={debitSheet} />
     </>
   );

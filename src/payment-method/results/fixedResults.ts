@@ -41,6 +41,8 @@ export type FixedResult = {
   /** Reports the screen once more under the flow of the change. */
   screenTag?: string;
   rating?: FeedbackFlow;
+  /** With an open bill, the customer is asked only once its reminder has been closed. */
+  ratesAfterReminder?: boolean;
   /** Reminds of a bill that is still open, with this notice when it is overdue. */
   overdueNotice?: OpenBillNotice;
 };
@@ -148,7 +150,7 @@ export const fixedResults = {
     buttons: [
       ...card.buttons,
       {
-        title: texts.getCancelDaccForText({ dueMonth: month.toLowerCase() }),
+        title: texts.getCancelDaccForText({ dueMonth: month?.toLowerCase() }),
         tagId: 'btn_cancelar_cobranca',
         isLink: true,
         onPress: ({ explainDebit }) => explainDebit(),
@@ -180,6 +182,7 @@ export const fixedResults = {
     title: texts.getConcludedRequestChangePaymentDACCTitleText(),
     text: texts.getConcludedRequestChangePaymentDACCText(),
     rating: 'CHANGE_PAY_METHOD_GENERIC',
+    ratesAfterReminder: true,
     overdueNotice: 'generateBillet',
   },
   DaccNeedConfirmation: {
@@ -188,6 +191,7 @@ export const fixedResults = {
     title: texts.getWaitingRequestChangePaymentDACCTitleText(),
     text: texts.getWaitingRequestChangePaymentDACCText(),
     rating: 'CHANGE_PAY_METHOD_DACC_W_AUTH',
+    ratesAfterReminder: true,
     overdueNotice: 'generateBillet',
   },
   DaccFail: {

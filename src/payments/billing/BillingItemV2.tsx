@@ -8,7 +8,7 @@ import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 import { useTheme } from '@/ui/theme/theme';
 
-import { canOpenInvoice, isOverdue, isPaid } from '../invoiceRecord';
+import { amountOf, canOpenInvoice, isOverdue, isPaid } from '../invoiceRecord';
 
 type Props = {
   bill: Invoice;
@@ -44,7 +44,10 @@ export function BillingItemV2({ bill, onPress, fromUnlockInTrust = false, ...pro
           fontSize={12}
           fontFamily={fontFamily.openSansBold}
         />
-        <SimpleText textContent={`${bill.month} | R$ ${bill.price}`} fontSize={16} />
+        <SimpleText
+          textContent={[bill.month, amountOf(bill.price)].filter(Boolean).join(' | ')}
+          fontSize={16}
+        />
         <SimpleText
           textContent={advice}
           fontSize={12}

@@ -63,7 +63,7 @@ export function BillingListOrganism(props: BillingListProps) {
         <BillingItemV2
           key={bill.period}
           bill={bill}
-          tagId={`contas_em_aberto_btn_fatura_${bill.month}`}
+          tagId={`contas_em_aberto_btn_fatura_${bill.month ?? ''}`}
           {...list}
         />
       ))}
@@ -78,7 +78,7 @@ export function BillingListOrganism(props: BillingListProps) {
           <BillingItemV2
             key={bill.period}
             bill={bill}
-            tagId={`historico_de_pagamentos_btn_fatura_${bill.month}`}
+            tagId={`historico_de_pagamentos_btn_fatura_${bill.month ?? ''}`}
             {...list}
           />
         )}

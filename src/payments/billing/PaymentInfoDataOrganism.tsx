@@ -79,7 +79,7 @@ function ContractNotice({ contract, isWithinFreeMonth, canChangeMean }: NoticePr
   if (dueDateInfo?.useNewDueDateFormat) {
     const notice = paymentMean && dueDateNotices[flag]?.[paymentMean];
     return (
-      notice && (
+      flag !== '' && (
         <PaymentNotice
           tagId={
             flag === 'isFree'
@@ -137,13 +137,10 @@ function Method({ contract, onChange }: { contract: Partial<Contract>; onChange?
     <UserInfoTile
       label={label}
       infoValue={isCard ? describeCard(paymentMethod) : describeAccount(paymentMethod)}
-      onPress={
-        onChange &&
-        (() => {
-          tagClick(`dados_de_pagamento_btn_alterar_${isCard ? 'cartao_de_credito' : 'dacc'}`);
-          onChange();
-        })
-      }
+      onPress={() => {
+        tagClick(`dados_de_pagamento_btn_alterar_${isCard ? 'cartao_de_credito' : 'dacc'}`);
+        onChange?.();
+      }}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { useAnalytics } from '@/core/analytics/Analytics';
+import { useViewTag } from '@/core/analytics/useViewTag';
 import type { Contract } from '@/core/store/records';
 import { AlertInfoPaymentMethod } from '@/ui/atoms/AlertInfoPaymentMethod';
 import { LinkWithIcon } from '@/ui/atoms/links';
@@ -21,13 +21,13 @@ type Props = {
 
 /** A card with something to know about the payment. */
 export function PaymentNotice({ children, tagId, Icon, onKnowMore, ...card }: Props) {
-  const { tagView } = useAnalytics();
+  const tagView = useViewTag(tagId);
   const { colors } = useTheme().theme;
   const { backgroundColor = colors.opacity_beige } = card;
   return (
     <AlertInfoPaymentMethod
       {...{ Icon, backgroundColor }}
-      onLayout={() => tagId && tagView(tagId)}
+      onLayout={tagView}
       footer={
         onKnowMore && (
           <LinkWithIcon

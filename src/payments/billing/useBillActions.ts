@@ -21,7 +21,7 @@ export function useBillActions() {
   const request = useBilletRequest();
 
   function checkBilletStatus(bill: Invoice, fromUnlockInTrust = false) {
-    tagClick(`btn_${bill.month}_R$ ${bill.price || '0,00'}_detalhes`);
+    tagClick(`btn_${bill.month ?? ''}_R$ ${bill.price || '0,00'}_detalhes`);
     const { screen, params } = invoiceDetailRoute(bill);
     if (screen === 'InvoiceDetailV2') {
       const tagFlowsStatusBill = getStatusTag(bill);

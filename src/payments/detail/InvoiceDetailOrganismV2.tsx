@@ -11,7 +11,7 @@ import { useTheme } from '@/ui/theme/theme';
 
 import { copyCode } from '../billet/copyCode';
 import { RefusedChargeAlert } from '../billing/RefusedChargeAlert';
-import { isBilletExpired, isOverdue } from '../invoiceRecord';
+import { amountOf, isBilletExpired, isOverdue } from '../invoiceRecord';
 import { CopyCodePanel } from './CopyCodePanel';
 import { MeansCard } from './MeansCard';
 import { MultiLineText } from './MultiLineText';
@@ -73,7 +73,7 @@ export function InvoiceDetailOrganismV2(props: Props) {
       <View style={styles.facts}>
         <MultiLineText
           title={texts.getBillValueText()}
-          content={`R$ ${price}`}
+          content={amountOf(price)}
           bold
           extra={<PaymentState invoice={invoice} isPaid={isPayedBill} />}
         />

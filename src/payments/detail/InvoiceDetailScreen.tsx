@@ -10,7 +10,7 @@ import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 
 import { OptionRow } from '../billet/OptionRow';
-import { howToPay } from '../invoiceRecord';
+import { amountOf } from '../invoiceRecord';
 import {
   type TaggedBill,
   tagClickDownload,
@@ -19,7 +19,6 @@ import {
 } from './detailTags';
 import { InvoiceActionSheets } from './InvoiceActionSheets';
 import { InvoiceDetailTemplate } from './InvoiceDetailTemplate';
-import { UnpayableBill } from './UnpayableBill';
 import { useContractOfBill } from './useContractOfBill';
 import { useInvoiceActions } from './useInvoiceActions';
 import { WaysToPay } from './WaysToPay';
@@ -27,14 +26,13 @@ import { WaysToPay } from './WaysToPay';
 /** What a bill costs, until when it is paid and how; or that it has been paid. */
 export function InvoiceDetailScreen({ route, navigation }: ScreenProps<'InvoiceDetail'>) {
   const { invoiceDetail: invoice, payedBill: payed } = route.params;
-  const { month } = invoice;
+  const { month = '' } = invoice;
   const isCompany = useAuthentication().userInfo?.isCompany;
   const { payWithBankApp, ...actions } = useInvoiceActions(route.params);
-  const contract = useContractOfBill(invoice);
+  useContractOfBill(invoice);
   useEffect(() => tagScreenInvoiceDetail({ month, isCompany, payed }), [month, isCompany, payed]);
 
   const bill = { month, isCompany, payed };
-  const isPayable = howToPay(invoice) === 'codes';
   return (
     <>
       <InvoiceDetailTemplate
@@ -44,14 +42,8 @@ export function InvoiceDetailScreen({ route, navigation }: ScreenProps<'InvoiceD
         goBack={() => exitToPayments(navigation)}
       >
         {payed ? <PaidFacts {...invoice} /> : <OpenFacts {...invoice} />}
-        {!payed && isPayable && (
-          <WaysToPay invoice={invoice} bill={bill} payWithBankApp={payWithBankApp} />
-        )}
-        {payed || isPayable ? (
-          <Documents bill={bill} send={(way) => void actions.send.run(way)} />
-        ) : (
-          <UnpayableBill invoice={invoice} paymentMethod={contract?.paymentMethod} />
-        )}
+        {!payed && <WaysToPay invoice={invoice} bill={bill} payWithBankApp={payWithBankApp} />}
+        <Documents bill={bill} send={(way) => void actions.send.run(way)} />
       </InvoiceDetailTemplate>
       <InvoiceActionSheets {...actions} />
     </>
@@ -62,7 +54,7 @@ const PaidFacts = ({ price, formatedPaymentDate, formatedDate }: Invoice) => (
   <>
     <TitleText textContent={texts.getBillPayedText()} fontSize={24} />
     <View style={styles.facts}>
-      <Fact label={texts.getBillValueText()} value={`R$ ${price}`} />
+      <Fact label={texts.getBillValueText()} value={amountOf(price)} />
       <Fact label={texts.getBillPaymentDateText()} value={formatedPaymentDate || formatedDate} />
     </View>
   </>
@@ -76,14 +68,15 @@ const OpenFacts = ({ price, formatedDate }: Invoice) => (
       fontFamily={fontFamily.simplonLight}
     />
     <View style={[styles.facts, styles.besides]}>
-      <Fact label={texts.getPayedBillValueText()} value={`R$ ${price}`} />
+      <Fact label={texts.getPayedBillValueText()} value={amountOf(price)} />
       <Fact label={texts.getPaymentLimitDateText()} value={formatedDate} />
     </View>
   </>
 );
 
-function Fact({ label, value }: { label: string; value: string }) {
+function Fact({ label, value }: { label: string; value?: string }) {
   const { colors } = useTheme().theme;
+  if (!value) return null;
   return (
     <View style={styles.fact}>
       <SimpleText textContent={label} fontSize={14} color={colors.gray_text} />

@@ -5,7 +5,7 @@ import { SimpleText } from '@/ui/atoms/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 import { useTheme } from '@/ui/theme/theme';
 
-type Props = { title: string; content: string; extra?: ReactNode; bold?: boolean };
+type Props = { title: string; content?: string; extra?: ReactNode; bold?: boolean };
 
 /** A fact about a bill: its name, the fact, and what there is to add. */
 export function MultiLineText({ title, content, extra, bold = false }: Props) {

@@ -13,6 +13,8 @@ const bill = {
   invoiceNumber: '9000',
 } as Invoice;
 
+const bytesOf = (text: string) => new TextEncoder().encode(text).buffer;
+
 let disk: Map<string, string>;
 let downloadPdf: jest.SpyInstance;
 let sharePdf: jest.SpyInstance;
@@ -24,7 +26,7 @@ beforeEach(() => {
   jest.spyOn(files, 'remove').mockImplementation(async (name) => void disk.delete(name));
   downloadPdf = jest
     .spyOn(services, 'downloadPdf')
-    .mockImplementation(async () => new Uint8Array([downloadPdf.mock.calls.length]).buffer);
+    .mockImplementation(async () => bytesOf(`%PDF-1.${downloadPdf.mock.calls.length}`));
   sharePdf = jest.spyOn(share, 'sharePdf').mockResolvedValue();
 });
 
@@ -37,19 +39,22 @@ test('the file is asked for once, until there is a new billet', async () => {
 
   forgetBillPdf(bill);
   await shareBillPdf(bill);
-  expect(sharePdf.mock.calls.map(([pdf]) => pdf)).toEqual(['AQ==', 'AQ==', 'Ag==', 'Aw==']);
+  expect(sharePdf.mock.calls.map(([pdf]) => atob(pdf).at(-1))).toEqual(['1', '1', '2', '3']);
 });
 
-test('an empty file counts as none, kept or sent; a full disk hinders nobody', async () => {
-  disk.set('GP1202612.pdf', '');
-  jest.spyOn(files, 'write').mockRejectedValue(new Error('disk full'));
-  await shareBillPdf(bill);
-  expect(sharePdf).toHaveBeenCalledTimes(1);
+test.each(['', '<html>Entre na rede'])(
+  '"%s" counts as no file, kept or sent; a full disk hinders nobody',
+  async (text) => {
+    disk.set('GP1202612.pdf', btoa(text));
+    jest.spyOn(files, 'write').mockRejectedValue(new Error('disk full'));
+    await shareBillPdf(bill);
+    expect(downloadPdf).toHaveBeenCalledTimes(1);
 
-  downloadPdf.mockResolvedValue(new ArrayBuffer(0));
-  await expect(shareBillPdf(bill)).rejects.toThrow('empty');
-  expect(sharePdf).toHaveBeenCalledTimes(1);
-});
+    downloadPdf.mockResolvedValue(bytesOf(text));
+    await expect(shareBillPdf(bill)).rejects.toThrow('no PDF');
+    expect(sharePdf).toHaveBeenCalledTimes(1);
+  },
+);
 
 test.each([
   [bill, '202612_8467'],

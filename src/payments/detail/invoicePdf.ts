@@ -14,12 +14,15 @@ const keptFile = ({ gpon, period }: Key) => `${safe(gpon + period)}.pdf`;
 /** A bill with a new billet has a new file; the kept one shows the old billet. */
 export const forgetBillPdf = (bill: Key) => void files.remove(keptFile(bill)).catch(() => {});
 
+/** "%PDF-" in base64. The login page of a public network comes with status 200, too. */
+const isPdf = (file: string) => file.startsWith('JVBERi');
+
 /** The file in base64. The company is asked for it once; then the phone has it. */
 async function getBillPdf(bill: Invoice) {
   const kept = await files.read(keptFile(bill)).catch(() => null);
-  if (kept) return kept;
+  if (kept && isPdf(kept)) return kept;
   const pdf = bytesToBase64(await downloadPdf(bill));
-  if (pdf === '') throw new Error('The file of the bill is empty');
+  if (!isPdf(pdf)) throw new Error('What came for the bill is no PDF');
   files.write(keptFile(bill), pdf).catch(() => {}); // then the next download asks again
   return pdf;
 }

@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useViewTag } from '@/core/analytics/useViewTag';
 import { goBackOrHome } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { Invoice } from '@/core/store/records';
@@ -100,7 +100,7 @@ function Bills({ bills = [] }: { bills?: Invoice[] }) {
           onPress={actions.billActions.checkBilletStatus}
           loadingElegibility={actions.billActions.isBusy}
           currentSelectedContractTitle={contract.title}
-          tagId={`contas_em_aberto_btn_fatura_${bill.month}`}
+          tagId={`contas_em_aberto_btn_fatura_${bill.month ?? ''}`}
           containerStyles={styles.bill}
           fromUnlockInTrust
         />
@@ -112,11 +112,14 @@ function Bills({ bills = [] }: { bills?: Invoice[] }) {
 
 function Warning() {
   const { iconColor, textColor, bgColor } = useTheme().theme.alerts.orange;
-  const { tagView } = useAnalytics();
-  useEffect(() => tagView('confira_se_todas_contas_foram_pagas'), [tagView]);
+  const tagView = useViewTag('confira_se_todas_contas_foram_pagas');
   const text = { fontSize: 16, lineHeight: 24, color: textColor };
   return (
-    <AlertSimple backgroundColor={bgColor} icon={<RoundExclamation style={{ color: iconColor }} />}>
+    <AlertSimple
+      onLayout={tagView}
+      backgroundColor={bgColor}
+      icon={<RoundExclamation style={{ color: iconColor }} />}
+    >
       <SimpleText
         {...text}
         fontFamily={fontFamily.simplonMedium}

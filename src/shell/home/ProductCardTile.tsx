@@ -14,7 +14,7 @@ import { themed } from '@/ui/theme/theme';
 type Props = ContractProduct & { tagId?: string; onPress: () => void };
 
 const priceOf = ({ price, lifes = 1, formatedPrice }: ContractProduct) =>
-  lifes > 1 ? `${toLocaleBRL(price * lifes)}/mês` : formatedPrice;
+  lifes > 1 && price > 0 ? `${toLocaleBRL(price * lifes)}/mês` : formatedPrice;
 
 /** A product among several. */
 export function ProductCardTile({ tagId, onPress, ...product }: Props) {
