@@ -11,8 +11,7 @@ test("the bank's answer speaks of the contract that it is about", async ({ page,
   expect(await barriers(page)).toEqual([]);
   await expect(page.getByText(/pague Zelto Fibra com boleto bancário/)).toBeVisible();
   await page.getByText('Falar com o banco').click();
-  await expect(page.getByText(/Não identificamos nenhum aplicativo de banco/)).toBeVisible();
-  await page.goBack();
+  await expect(page.getByRole('dialog')).toBeHidden(); // the phone has no bank's app
 
   await page.getByText('Ir pra tela inicial').click();
   await page.getByRole('tab', { name: 'Pagamentos' }).click();

@@ -21,11 +21,13 @@ export function CreditCardChangeDialogs(card: ReturnType<typeof useChangeCreditC
       <NetworkErrorDialogOrganism
         refRBSheet={sessionSheet}
         tagId="modal_erro_sessao_cartao_de_credito"
+        outlinedButtonTestID="retryCreditCardSessionId"
         onPressPrimary={() => card.openCreditCardBrowser()}
       />
       <NetworkErrorDialogOrganism
         refRBSheet={protocolSheet}
         tagId="modal_erro_protocolo_cartao_de_credito"
+        outlinedButtonTestID="retryCreditCardProtocol"
         onPressPrimary={() => card.processCreditCardResult()}
       />
     </>

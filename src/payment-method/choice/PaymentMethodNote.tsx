@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { useAnalytics } from '@/core/analytics/Analytics';
+import { useViewTag } from '@/core/analytics/useViewTag';
 import { exitToPayments } from '@/core/navigation/exits';
 import type { Navigation } from '@/core/navigation/navigation';
 import { AlertSimple } from '@/ui/atoms/AlertSimple';
@@ -27,7 +27,9 @@ type Props = { paymentMean?: PaymentMean; isDelinquent: boolean };
 
 /** The note under the means: the discount, or the bill that has to be paid first. */
 export function PaymentMethodNote({ paymentMean, isDelinquent }: Props) {
-  const { tagView } = useAnalytics();
+  const tagView = useViewTag(
+    paymentMean === PaymentMean.BILLET ? 'alerta_ganhe_desconto' : 'alerta_nao_perca_desconto',
+  );
   const { colors, changePaymentMethodAlert } = useTheme().theme;
   const { defaultSimplon } = useTextStyles();
   const navigation = useNavigation<Navigation>();
@@ -43,13 +45,7 @@ export function PaymentMethodNote({ paymentMean, isDelinquent }: Props) {
     <AlertSimple
       backgroundColor={content && look.backgroundColor}
       icon={content && <look.Sign style={{ color }} />}
-      onLayout={() =>
-        tagView(
-          paymentMean === PaymentMean.BILLET
-            ? 'alerta_ganhe_desconto'
-            : 'alerta_nao_perca_desconto',
-        )
-      }
+      onLayout={tagView}
     >
       <StyleTextV2 content={content} rootStyle={{ ...defaultSimplon, color }} />
       {isDelinquent && (

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 
 import { openBankApps } from '@/core/contact/openApps';
 import { useHardwareBack } from '@/core/navigation/back';
@@ -12,8 +12,6 @@ import { ButtonHyperLinkV2, ButtonPrimaryV2 } from '@/ui/atoms/buttons';
 import { StyleTextV2 } from '@/ui/atoms/StyleTextV2';
 import { ContentBlockTemplate } from '@/ui/frames/ContentBlockTemplate';
 import { DefaultScreenWrapper } from '@/ui/frames/DefaultScreenWrapper';
-import { DefaultDialogOrganism } from '@/ui/sheets/DefaultDialogOrganism';
-import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
 import { findPaymentMean, type PaymentMean } from '../paymentMeans';
@@ -32,7 +30,6 @@ export function DaccRegistrationFeedBack({
 }: ScreenProps<'DaccRegistrationFeedBack'>) {
   const { contractId, type } = route.params;
   const dispatch = useDispatch();
-  const noBankAppSheet = useRef<SheetRef>(null);
   const contract = useSelector(({ contract: { contracts } }) =>
     contracts.length === 1
       ? contracts[0]
@@ -51,41 +48,30 @@ export function DaccRegistrationFeedBack({
 
   if (!notice) return null;
   return (
-    <>
-      <DefaultScreenWrapper>
-        <ContentBlockTemplate
-          iconType="error"
-          title={notice.title}
-          bodyContent={<StyleTextV2 content={notice.subtitle[mean as PaymentMean]} />}
-          bottomContent={
-            <>
-              <ButtonPrimaryV2
-                testID="top-button"
-                title={notice.topButtonTitle}
-                onPress={async () => {
-                  if ((await openBankApps()) === 0) noBankAppSheet.current?.open();
-                }}
-              />
-              <ButtonHyperLinkV2
-                testID="bottom-button"
-                title={notice.hasHelp ? texts.getNeedHelpText() : texts.getGoHomeText()}
-                onPress={() =>
-                  notice.hasHelp
-                    ? navigateAndClearStack(navigation, 'AppStack', { screen: 'CallSpecialist' })
-                    : exitToHome(navigation)
-                }
-              />
-            </>
-          }
-        />
-      </DefaultScreenWrapper>
-      <DefaultDialogOrganism
-        refRBSheet={noBankAppSheet}
-        height={260}
-        title={texts.getNoBankAppsInstalledText()}
-        titleFontSize={20}
-        subTitle={texts.getEnableAutomaticDebitMessageText()}
+    <DefaultScreenWrapper>
+      <ContentBlockTemplate
+        iconType="error"
+        title={notice.title}
+        bodyContent={<StyleTextV2 content={notice.subtitle[mean as PaymentMean]} />}
+        bottomContent={
+          <>
+            <ButtonPrimaryV2
+              testID="top-button"
+              title={notice.topButtonTitle}
+              onPress={() => void openBankApps()}
+            />
+            <ButtonHyperLinkV2
+              testID="bottom-button"
+              title={notice.hasHelp ? texts.getNeedHelpText() : texts.getGoHomeText()}
+              onPress={() =>
+                notice.hasHelp
+                  ? navigateAndClearStack(navigation, 'AppStack', { screen: 'CallSpecialist' })
+                  : exitToHome(navigation)
+              }
+            />
+          </>
+        }
       />
-    </>
+    </DefaultScreenWrapper>
   );
 }

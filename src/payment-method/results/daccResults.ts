@@ -94,6 +94,7 @@ export const config = {
       enterOtherAccount(navigation);
     },
     bottomButtonTitle: texts.getCallExpertText(),
+    bottomButtonType: 'secondary',
     onPressBottomButton: ({ navigation }) => {
       tags.tagClickSomethingWentWrong(texts.getCallExpertText());
       navigateAndClearStack(navigation, 'AppStack', { screen: 'CallSpecialist' });

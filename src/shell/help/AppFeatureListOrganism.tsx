@@ -47,23 +47,28 @@ export function AppFeatureListOrganism(actions: { [Name in Feature]?: () => void
   return (
     <View testID="appFeaturesList" style={styles.list}>
       {(Object.keys(features) as Feature[]).map(
-        (name) =>
+        (name, index) =>
           actions[name] && (
-            <AppFeatureListItem key={name} {...features[name]} onPress={actions[name]} />
+            <AppFeatureListItem
+              key={name}
+              {...features[name]}
+              index={index}
+              onPress={actions[name]}
+            />
           ),
       )}
     </View>
   );
 }
 
-type ItemProps = (typeof features)[Feature] & { onPress: () => void };
+type ItemProps = (typeof features)[Feature] & { index: number; onPress: () => void };
 
-function AppFeatureListItem({ title, message, tagId, onPress }: ItemProps) {
+function AppFeatureListItem({ title, message, tagId, index, onPress }: ItemProps) {
   const { colors } = useTheme().theme;
   const styles = useStyles();
   return (
     <Touchable testID="featureItem" tagId={tagId} onPress={onPress} style={styles.row}>
-      <View style={styles.header}>
+      <View testID={`featureItem_${index}`} style={styles.header}>
         <SimpleText
           textContent={title}
           fontSize={16}

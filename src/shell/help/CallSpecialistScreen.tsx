@@ -143,6 +143,7 @@ export function CallSpecialistScreen({ navigation }: ScreenProps<'CallSpecialist
       <CreditCardChangeDialogs {...card} />
       <ChatNotAvailableDialogOrganism
         refRBSheet={noChat}
+        tagId="modal_chat_nao_disponivel"
         titleMessage={chat.notAvailabilityMessageTitle}
         message={chat.notAvalabilityMessage}
         onClickCallSpecialist={call}
@@ -159,6 +160,7 @@ export function CallSpecialistScreen({ navigation }: ScreenProps<'CallSpecialist
         subTitle={texts.getInstallmentInfoText()}
         tagId="modal_aviso_importante_adesao_cartao_de_credito"
         primaryButtonText={texts.getGotItText()}
+        primaryButtonTestID="open_cc_browser_primary_button"
         onPressPrimary={() => card.openCreditCardBrowser()}
       />
       <NotYetNotice

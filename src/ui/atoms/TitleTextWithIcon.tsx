@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAnalytics } from '@/core/analytics/Analytics';
+import { useViewTag } from '@/core/analytics/useViewTag';
 
 import { TitleText } from './texts';
 
@@ -16,14 +16,9 @@ type Props = {
 
 export function TitleTextWithIcon(props: Props) {
   const { icon, textContent, fontSize = 20, marginVertical = 12, tagId } = props;
-  const { tagView } = useAnalytics();
+  const tagView = useViewTag(tagId);
   return (
-    <View
-      style={[styles.row, { marginVertical }]}
-      onLayout={() => {
-        if (tagId) tagView(tagId);
-      }}
-    >
+    <View style={[styles.row, { marginVertical }]} onLayout={tagView}>
       {icon}
       <TitleText
         textContent={textContent}

@@ -34,7 +34,9 @@ export function DynamicFeedBack({ route, onMountArgs, onPressTopButtonArgs, ...o
   const onMount = useEffectEvent(() => {
     onMountAction?.(onMountArgs);
   });
-  useEffect(() => onMount(), []);
+  // Results are built anew at each drawing: it is another one when its type or its title is.
+  const { type } = result as { type?: unknown };
+  useEffect(() => onMount(), [type, result.title]);
 
   const topArgs = typeof onPressTopButtonArgs === 'object' ? onPressTopButtonArgs : undefined;
   return (

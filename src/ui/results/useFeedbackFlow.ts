@@ -2,7 +2,6 @@ import { type RefObject, useState } from 'react';
 
 import type { FeedbackFlow } from '@/core/store/records';
 
-import { openUnasked } from '../sheets/openUnasked';
 import type { SheetRef } from '../sheets/Sheet';
 import { getLastFeedback, sendFeedback } from './feedbackServices';
 
@@ -45,7 +44,7 @@ export function useFeedbackFlow(
       (answer) => answer?.shouldAskNewFeedback === true,
       () => true,
     );
-    if (shouldAsk) openUnasked(feelingSheet);
+    if (shouldAsk) openLater(feelingSheet);
   }
 
   async function sendPositiveFeedback() {
