@@ -3,6 +3,7 @@ import type { Contract } from '../src/core/store/records.ts';
 import { paymentMethod } from './payment-method/screenParameters.ts';
 import { payments } from './payments/screenParameters.ts';
 import { products } from './products/screenParameters.ts';
+import { plans } from './plans/screenParameters.ts';
 import type { Samples } from './samples.ts';
 import { shell } from './shell/screenParameters.ts';
 
@@ -10,6 +11,7 @@ const features: Samples[] = Object.values({
   shell,
   payments,
   products,
+  plans,
   paymentMethod,
 });
 

@@ -9,6 +9,7 @@ import { identityProvider } from './endpoints/identityProvider.ts';
 import { kit } from './endpoints/kit.ts';
 import { paymentMethod } from './endpoints/paymentMethod.ts';
 import { payments } from './endpoints/payments.ts';
+import { planChange } from './endpoints/planChange.ts';
 import { plans } from './endpoints/plans.ts';
 import { profile } from './endpoints/profile.ts';
 import { repairs } from './endpoints/repairs.ts';
@@ -29,6 +30,7 @@ const tables: Endpoints[] = [
   kit,
   paymentMethod,
   payments,
+  planChange,
   plans,
   profile,
   repairs,

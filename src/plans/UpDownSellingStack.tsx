@@ -1,9 +1,23 @@
 import { stackOf } from '@/core/navigation/navigation';
 import { NotBuiltScreen } from '@/shell/NotBuiltScreen';
+import { lazyScreen } from '@/ui/frames/lazyScreen';
+
+import { UpDownSellingFeedback } from './change-results/UpDownSellingFeedback';
+import { SelectBroadBandScreen } from './change/SelectBroadBandScreen';
+import { UpDownSellingLoadingScreen } from './change/UpDownSellingLoadingScreen';
+import { UpDownSellingOfferDetailScreen } from './change/UpDownSellingOfferDetailScreen';
+import { UpDownSellingRequestScreen } from './change/UpDownSellingRequestScreen';
+import { UpDownSellingScreen } from './change/UpDownSellingScreen';
 
 export const UpDownSellingStack = stackOf({
   // Change of plan
-  UpDownSellingLoading: NotBuiltScreen,
+  UpDownSellingLoading: UpDownSellingLoadingScreen,
+  SelectBroadBandScreen,
+  UpDownSelling: UpDownSellingScreen,
+  UpDownSellingOfferDetail: UpDownSellingOfferDetailScreen,
+  UpDownSellingRequests: UpDownSellingRequestScreen,
+  UpDownSellingFeedback,
+  FeedbackChangePaymentMethod: lazyScreen(() => import('@/payment-method/results/FeedbackChangePaymentMethod'), 'FeedbackChangePaymentMethod'),
 
   // Add-ons
   AddonsShowcaseScreen: NotBuiltScreen,

@@ -13,6 +13,8 @@ type Props = Pick<ChatStartOptions, 'userFlow' | 'existingProtocol'> & {
   /** The operation to repeat. */
   onPressRetry?: () => unknown;
   attemptsRetryTimes?: number;
+  /** The retry sheet has come up. */
+  onOpen?: () => void;
   /** The customer has dismissed one of the sheets. */
   onClose?: () => void;
   outlinedButtonTestID?: string;
@@ -45,6 +47,7 @@ export function NetworkErrorCallOrChatDialogOrganism(props: Props) {
           if (!tagId) onPressTertiaryTag?.();
           void chat.fetchInitialQueuePosition({ userFlow, existingProtocol });
         }}
+        onOpen={props.onOpen}
         onClose={onClose}
       />
       <ChatNotices chat={chat} refRBSheet={notAvailableSheet} tagId={tagId} onClose={onClose} />

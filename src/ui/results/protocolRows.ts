@@ -46,11 +46,11 @@ export const getProtocolNavigationParamsToCancelSvaSvod = ({
   ],
 });
 
-/** The price row always stands; every other row only with a value. */
+/** The rows of a new plan, each only with a value. */
 export const getProtocolNavigationParamsWithCurrency = (
   newSpeed: string | undefined,
   protocol: Protocol | null | undefined,
-  price: number | string,
+  price: number | string | undefined,
   offerType?: string,
   dueDate?: string,
 ) =>
@@ -58,7 +58,7 @@ export const getProtocolNavigationParamsWithCurrency = (
     { keyName: 'Nova velocidade de internet', value: newSpeed },
     {
       keyName: offerType === 'sideSelling' ? 'Valor do novo plano' : 'Valor da nova oferta',
-      value: toLocaleBRL(price),
+      value: price === undefined ? undefined : toLocaleBRL(price),
     },
     { keyName: texts.getDueDateText(), value: dueDate },
     ...getProtocolNavigationParams(protocol).keyValues,

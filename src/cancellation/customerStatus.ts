@@ -1,0 +1,30 @@
+import type { ContractProduct } from '@/core/store/records';
+
+type Billing = '' | 'POST_PAID_';
+
+/** Outside the trial period. GRACE: a loyalty period is running, and leaving costs a fine. */
+export type ComplianceType = `${Billing}${'' | 'NO_'}COMPLIANT_${'GRACE' | 'UNGRACE'}_CUSTOMER`;
+
+/** The customer's situation, to which the texts and fees of a fibre cancellation are fitted. */
+export type CustomerStatus = ComplianceType | `${Billing}CANCEL_IN_SEVEN_DAYS`;
+
+const billing = (isPostPaid: boolean): Billing => (isPostPaid ? 'POST_PAID_' : '');
+
+export const trialStatusOf = (isPostPaid: boolean): CustomerStatus =>
+  `${billing(isPostPaid)}CANCEL_IN_SEVEN_DAYS`;
+
+export function complianceTypeOf(
+  isPostPaid: boolean,
+  isCompliant: boolean,
+  product?: Partial<ContractProduct>,
+): ComplianceType {
+  const loyalty = product?.isFreeCancellationPeriod === true ? 'UNGRACE' : 'GRACE';
+  return `${billing(isPostPaid)}${isCompliant ? '' : 'NO_'}COMPLIANT_${loyalty}_CUSTOMER`;
+}
+
+/** Stands in place of the customer's status when an add-on is cancelled; nothing for other products. */
+export function addonKindOf(product?: Partial<ContractProduct>): 'sva' | 'svod' | undefined {
+  const type = product?.type?.toLowerCase() ?? '';
+  if (type.includes('sva próprio')) return 'sva';
+  return type.includes('svod') ? 'svod' : undefined;
+}
