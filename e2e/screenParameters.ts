@@ -2,8 +2,8 @@ import type { Routes } from '../src/core/navigation/navigation.tsx';
 import type { Contract } from '../src/core/store/records.ts';
 import { paymentMethod } from './payment-method/screenParameters.ts';
 import { payments } from './payments/screenParameters.ts';
-import { products } from './products/screenParameters.ts';
 import { plans } from './plans/screenParameters.ts';
+import { products } from './products/screenParameters.ts';
 import type { Samples } from './samples.ts';
 import { shell } from './shell/screenParameters.ts';
 

@@ -43,6 +43,18 @@ export async function setInitialInfo(
   );
 }
 
+/** Reads the contracts again after an order, which stands however that ends: a failure changes nothing. */
+export async function refreshContracts() {
+  const visit = currentSession();
+  try {
+    const initialInfo = await fetchInitialInfo(await getContextLogin());
+    if (visit === currentSession() && !initialInfo.errorContracts)
+      await setInitialInfo(initialInfo);
+  } catch {
+    // The next start brings them.
+  }
+}
+
 /** The initial info in the shape of a token record. */
 const formatInitialInfo = ({ userInfo, provisioning, productInventory }: InitialInfo) => ({
   initialInfo: { userInfo, provisioning },

@@ -39,7 +39,9 @@ test('each step is reported under its own screen, with the kind of payment', asy
     'seu_plano_atual alterar_plano_upgrade visualizou_produto_zelto_fibra_500_mega_valor_99 cartao_de_credito',
   );
   await press('Aumentar velocidade');
-  await seen('seu_plano_atual alterar_plano_upgrade clicou_btn_aumentar_velocidade cartao_de_credito');
+  await seen(
+    'seu_plano_atual alterar_plano_upgrade clicou_btn_aumentar_velocidade cartao_de_credito',
+  );
   await seen(
     'seu_novo_plano alterar_plano_upgrade visualizou_alerta_valor_alterado_proxima_fatura cartao_de_credito',
   );
@@ -112,7 +114,10 @@ test('an offer of which little is known is shown and ordered without gaps', asyn
 
 test('whoever swipes back to the waiting page is led on to the tab', async () => {
   await openApp();
-  await open({ screen: 'UpDownSellingLoading', params: { isUpgrade: true, prevScreen: 'HomeStack' } });
+  await open({
+    screen: 'UpDownSellingLoading',
+    params: { isUpgrade: true, prevScreen: 'HomeStack' },
+  });
   await screen.findByText('SEU PLANO ATUAL');
   await act(async () => container.goBack());
   await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('HomeScreen'));

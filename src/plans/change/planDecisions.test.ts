@@ -17,7 +17,12 @@ test.each([
   ['0000', up, {}, 'REQUEST_UPGRADE_SUCCESS'],
   ['0000', side, postPaid, 'REQUEST_SIDEGRADE_POSTPAID_SUCCESS'],
   ['0000', { ...side, ...overdue }, {}, 'REQUEST_SIDEGRADE_NO_COMPLIANCE'],
-  ['0000', { ...down, ...overdue }, { ...postPaid, ...blocked }, 'REQUEST_DOWNGRADE_POSTPAID_BLOCKED'],
+  [
+    '0000',
+    { ...down, ...overdue },
+    { ...postPaid, ...blocked },
+    'REQUEST_DOWNGRADE_POSTPAID_BLOCKED',
+  ],
   ['0000', { ...down, tagFlow: 'cancelamento_7d' }, blocked, 'RETENTION_SUCCESS'],
   ['0000', { ...down, tagFlow: 'cancelar_plano' }, postPaid, 'RETENTION_SUCCESS_POSTPAID'],
   ['9994', up, blocked, 'REQUEST_ON_GOING'],
@@ -58,7 +63,7 @@ test('a type shows its first group, no type shows all; an offer needs its code',
       { type: 'upSelling' },
       { type: 'downSelling', offers: [{ code: 'B' }] },
     ],
-  } as PlanOfferResource;
+  } as unknown as PlanOfferResource;
   expect(offersOf(infoData, 'downSelling')).toEqual([{ code: 'A' }]);
   expect(offersOf(infoData, 'upSelling')).toEqual([]);
   expect(offersOf(infoData)).toEqual([{ code: 'A' }, { code: 'B' }]);
@@ -68,11 +73,15 @@ test.each([
   [false, true, undefined, 'COMPLIANT_GRACE_CUSTOMER'],
   [true, false, true, 'POST_PAID_NO_COMPLIANT_UNGRACE_CUSTOMER'],
 ])('post-paid %s, up to date %s, free to leave %s: %s', (isPostPaid, isCompliant, isFree, type) => {
-  expect(complianceTypeOf(isPostPaid, isCompliant, { isFreeCancellationPeriod: isFree })).toBe(type);
+  expect(complianceTypeOf(isPostPaid, isCompliant, { isFreeCancellationPeriod: isFree })).toBe(
+    type,
+  );
 });
 
 test("only the company's own services and streaming are cancelled as add-ons", () => {
-  const kinds = ['SVA Próprio', 'SVOD_PREMIUM', 'sva', undefined].map((type) => addonKindOf({ type }));
+  const kinds = ['SVA Próprio', 'SVOD_PREMIUM', 'sva', undefined].map((type) =>
+    addonKindOf({ type }),
+  );
   expect(kinds).toEqual(['sva', 'svod', undefined, undefined]);
 });
 

@@ -2,8 +2,7 @@ import { useRef } from 'react';
 
 import { useAnalytics } from '@/core/analytics/Analytics';
 import { navigateAndClearStack, type ScreenProps } from '@/core/navigation/navigation';
-import { fetchInitialInfo, setInitialInfo } from '@/core/session/initialInfo';
-import { getContextLogin } from '@/core/storage/storedKeys';
+import { refreshContracts } from '@/core/session/initialInfo';
 import { useSelector } from '@/core/store/store';
 import { getProtocolNavigationParamsWithCurrency } from '@/ui/results/protocolRows';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
@@ -11,9 +10,6 @@ import { texts } from '@/ui/texts/texts';
 
 import { fetchUpDownSellingConfirmation, type PlanChangeConfirmation } from '../planServices';
 import { ACCEPTED, broadbandOf, isRetention, refusals, resultOf } from './planDecisions';
-
-/** The order stands whether or not the contracts can be read again. */
-const ignore = () => undefined;
 
 /** Orders the chosen plan, and leads to the result or on through the change of address. */
 export function usePlanOrder({ navigation, route }: ScreenProps<'UpDownSellingRequests'>) {
@@ -41,10 +37,11 @@ export function usePlanOrder({ navigation, route }: ScreenProps<'UpDownSellingRe
 
   async function order() {
     const answer = accepted.current ?? (await send());
-    if (refusals.has(answer.code)) return { answer };
+    if (refusals.has(answer.code)) return answer;
     if (answer.code !== ACCEPTED) throw new Error(`The order was answered with ${answer.code}`);
     accepted.current = answer;
-    return { answer, initialInfo: await getContextLogin().then(fetchInitialInfo).catch(ignore) };
+    await refreshContracts();
+    return answer;
   }
 
   function showResult({ code, protocol }: PlanChangeConfirmation) {
@@ -70,8 +67,7 @@ export function usePlanOrder({ navigation, route }: ScreenProps<'UpDownSellingRe
   }
 
   return useRetryableRequest(order, {
-    onAnswer({ answer, initialInfo }) {
-      if (initialInfo) void setInitialInfo(initialInfo).catch(ignore);
+    onAnswer(answer) {
       if (!fromChangeAddress) return showResult(answer);
       // The move goes on even when the company names another open order.
       navigation.navigate('ChangeAddressAvailable', {
