@@ -1,5 +1,6 @@
 import type { Routes } from '../src/core/navigation/navigation.tsx';
 import type { Contract } from '../src/core/store/records.ts';
+import { homeNetwork } from './home-network/screenParameters.ts';
 import { paymentMethod } from './payment-method/screenParameters.ts';
 import { payments } from './payments/screenParameters.ts';
 import { plans } from './plans/screenParameters.ts';
@@ -13,6 +14,7 @@ const features: Samples[] = Object.values({
   products,
   plans,
   paymentMethod,
+  homeNetwork,
 });
 
 /** What screens are opened with that cannot do without, for the look at every screen. */

@@ -17,6 +17,7 @@ import { services } from './endpoints/services.ts';
 import { session } from './endpoints/session.ts';
 import { shell } from './endpoints/shell.ts';
 import { tracking } from './endpoints/tracking.ts';
+import { wifiChange } from './endpoints/wifiChange.ts';
 
 /** Each file of endpoints adds its table here. */
 const tables: Endpoints[] = [
@@ -38,6 +39,7 @@ const tables: Endpoints[] = [
   session,
   shell,
   tracking,
+  wifiChange,
 ];
 
 type Found = { endpoint: Endpoint; path: string; param: string };

@@ -5,6 +5,7 @@ import { line } from './topics/line.ts';
 import { payments } from './topics/payments.ts';
 import { time } from './topics/time.ts';
 import { visits } from './topics/visits.ts';
+import { wifi } from './topics/wifi.ts';
 import type { World } from './world.ts';
 
 const byName = {
@@ -12,6 +13,7 @@ const byName = {
   payments,
   visits,
   line,
+  wifi,
 };
 export const topics: Topic[] = Object.values(byName);
 

@@ -1,4 +1,8 @@
 import { type Inside, stackOf } from '@/core/navigation/navigation';
+import { FixoraConfirmationStep } from '@/home-network/diagnosis/FixoraConfirmationStep';
+import { FixoraPasswordLoadingScreen } from '@/home-network/diagnosis/FixoraPasswordLoadingScreen';
+import { FixoraSetPasswordScreen } from '@/home-network/diagnosis/FixoraSetPasswordScreen';
+import { NetworkListScreen } from '@/home-network/diagnosis/NetworkListScreen';
 import { NotBuiltScreen } from '@/shell/NotBuiltScreen';
 
 declare module '@/core/navigation/navigation' {
@@ -43,10 +47,10 @@ const SubFixoraStack = stackOf({
   FixoraConnectionMenu: NotBuiltScreen,
 
   // Home network
-  FixoraSetPasswordScreen: NotBuiltScreen,
-  FixoraConfirmationStep: NotBuiltScreen,
-  FixoraPasswordLoading: NotBuiltScreen,
-  NetworkList: NotBuiltScreen,
+  FixoraSetPasswordScreen,
+  FixoraConfirmationStep,
+  FixoraPasswordLoading: FixoraPasswordLoadingScreen,
+  NetworkList: NetworkListScreen,
 
   // Repair visit
   RepairConfirmationStep: NotBuiltScreen,

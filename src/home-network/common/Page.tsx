@@ -6,7 +6,7 @@ import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
 /** The frame around a bar and a `ResultBody`, which keeps its own distance from the lower edge. */
 export const Page = ({ children }: { children: ReactNode }) => (
   <TemplateOrganism>
-    <RoundedCornerTemplateOrganism padding={[24, 0, 24, 24]}>
+    <RoundedCornerTemplateOrganism padding={[0, 0, 24, 24]}>
       {children}
     </RoundedCornerTemplateOrganism>
   </TemplateOrganism>

@@ -1,0 +1,25 @@
+import type { Navigation } from '@/core/navigation/navigation';
+import type { Gpon } from '@/core/store/records';
+import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
+
+import { type NetworkReference, useListedGpon } from '../common/networkList';
+import { type ChangeParams, type ChangeScope, handedOn, resetToChange } from './changeFlow';
+
+type Change = {
+  scope: ChangeScope;
+  networks: NetworkReference[];
+  send: (gpon: Gpon) => Promise<unknown>;
+};
+
+/** Sends a change and goes on to its wait. Whatever the answer says, it is the polls that tell how the change ended. */
+export function useChangeRequest(navigation: Navigation, params?: ChangeParams) {
+  const gpon = useListedGpon();
+  return useRetryableRequest(({ send }: Change) => send(gpon), {
+    sheetDelay: 0,
+    onAnswer: (_, { scope, networks }) =>
+      resetToChange(navigation, {
+        screen: 'ChangeNetworkDiag',
+        params: { scope, networks, ...handedOn(params) },
+      }),
+  });
+}
