@@ -1,5 +1,6 @@
 import type { Endpoint, Endpoints } from './endpoint.ts';
 import { addressChange } from './endpoints/addressChange.ts';
+import { addressVisit } from './endpoints/addressVisit.ts';
 import { bankDebit } from './endpoints/bankDebit.ts';
 import { cardPages } from './endpoints/cardPages.ts';
 import { chat } from './endpoints/chat.ts';
@@ -22,6 +23,7 @@ import { wifiChange } from './endpoints/wifiChange.ts';
 /** Each file of endpoints adds its table here. */
 const tables: Endpoints[] = [
   addressChange,
+  addressVisit,
   bankDebit,
   cardPages,
   chat,

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 
 import type { Topic } from './topic.ts';
+import { addressChange } from './topics/addressChange.ts';
 import { line } from './topics/line.ts';
 import { payments } from './topics/payments.ts';
 import { time } from './topics/time.ts';
@@ -12,6 +13,7 @@ const byName = {
   time,
   payments,
   visits,
+  addressChange,
   line,
   wifi,
 };

@@ -1,8 +1,12 @@
 import { z } from 'zod';
 
+import { addressIdOf, descriptionOf, findStreets, houseOf, streetDescribed } from '../company/addressBook.ts';
 import { daysLate } from '../company/bills.ts';
 import { isBlocked } from '../company/orders.ts';
-import { type Endpoints, forContract, forCustomer, gpon, refuse } from '../endpoint.ts';
+import { type Endpoints, forContract, forCustomer, gpon, refuse, text } from '../endpoint.ts';
+
+/** What a header cannot carry is dropped on the way, so that even a typed text may come empty. */
+const typed = z.string().default('');
 
 export const addressChange = {
   'GET /up-cross-down/incompatibleOrders/validate': forCustomer({
@@ -30,6 +34,43 @@ export const addressChange = {
       if (account.orders.some(({ kind }) => kind === 'address')) return { isEligible: false };
       const hasPhone = account.products.some(({ type }) => type === 'voip');
       return { isEligible: true, reason: hasPhone ? 'HAS_VOIP' : undefined };
+    },
+  }),
+
+  'GET /up-cross-down/addressChange/getPartialAddresses': forContract({
+    headers: z.looseObject({ address: typed }),
+    answer: ({ headers }) => ({
+      addresses: findStreets(headers.address).map((street) => ({
+        ...street.found,
+        description: descriptionOf(street),
+      })),
+    }),
+  }),
+
+  'GET /up-cross-down/addressChange/getFullAddress': forContract({
+    headers: z.looseObject({ address: z.string().regex(/^[\w%.!~*'()-]+$/, 'percent-encoded'), number: typed }),
+    answer({ world, headers: { address, number } }) {
+      const street = streetDescribed(address) ?? refuse('headers.address: no such description');
+      const { found, complements, manualComplements, lacks = [] } = street;
+      const addressId = lacks.includes('addressId') ? undefined : addressIdOf(street, number);
+      const full = { ...found, addressId, number, complements, manualComplements };
+      return {
+        address: lacks.includes('address') ? undefined : full,
+        protocol: lacks.includes('protocol') ? undefined : { number: world.protocol().number },
+      };
+    },
+  }),
+
+  'POST /up-cross-down/addressChange/checkAddressChangeAvailability': forContract({
+    body: z.strictObject({
+      addressId: text,
+      complements: z.array(z.strictObject({ type: text, value: text })),
+      number: z.string().optional(),
+    }),
+    answer({ world, body }) {
+      const { lastDigit } = houseOf(body.addressId) ?? refuse('body.addressId: no such address');
+      const availabilityType = lastDigit > 7 ? lastDigit - 6 : lastDigit;
+      return { availabilityType, protocol: world.protocol(), resource: null };
     },
   }),
 } satisfies Endpoints;

@@ -32,13 +32,15 @@ type Props = {
   onCannotSchedule?: () => void;
   /** Reports the prompt of an expired offer and its buttons. */
   promptTagId?: string;
+  /** The screen's sheet for a fresh offer that finds the technician on the way. */
+  technician?: Parameters<typeof useGetSlots>[0];
 };
 
 /** A whole screen: the choice of a day and a period, for as long as the offer holds. */
-export function SlotCalendar({ request, fetchGetSlots, promptTagId, ...props }: Props) {
+export function SlotCalendar({ request, fetchGetSlots, promptTagId, technician, ...props }: Props) {
   const navigation = useNavigation<Navigation>();
   const route = useRoute();
-  const { fetchSlots, retry, loading, refRBSheet, maxAttemptsFunction } = useGetSlots();
+  const { fetchSlots, retry, loading, refRBSheet, maxAttemptsFunction } = useGetSlots(technician);
   const [isFailureShown, setIsFailureShown] = useState(false);
   const { prompt, putOff } = useOfferExpiry(loading || isFailureShown);
 

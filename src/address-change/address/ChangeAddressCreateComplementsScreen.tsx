@@ -6,6 +6,7 @@ import type { AddressComplement } from '@/core/store/records';
 import { useAnalytics } from '@/hooks';
 import { ButtonPrimary } from '@/ui/atoms/buttons';
 import { LinkWithIconV2 } from '@/ui/atoms/links';
+import { TextCheckBox } from '@/ui/atoms/TextCheckBox';
 import { AddressCard } from '@/ui/contracts/AddressCard';
 import { Icon } from '@/ui/icons/Icon';
 import { DropDown } from '@/ui/inputs/DropDown';
@@ -14,7 +15,6 @@ import type { SheetRef } from '@/ui/sheets/Sheet';
 import { capitalizeFirstLetter } from '@/core/format/text';
 import { texts } from '@/ui/texts/texts';
 
-import { CheckBoxRow } from '../steps/CheckBoxRow';
 import { OptionSheet } from '../steps/OptionSheet';
 import { StepTemplate } from '../steps/StepTemplate';
 import { ConfirmAddressDialogOrganism } from './ConfirmAddressDialogOrganism';
@@ -100,7 +100,7 @@ export function ChangeAddressCreateComplementsScreen({
           />
         )}
         {!hasKind && (
-          <CheckBoxRow
+          <TextCheckBox isBoxFirst checkBoxStyle={{ borderWidth: 1 }}
             text={texts.getAddressWithoutComplementsText()}
             selected={hasNone}
             onPress={() => {

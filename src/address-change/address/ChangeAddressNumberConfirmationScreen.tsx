@@ -38,11 +38,11 @@ export function ChangeAddressNumberConfirmationScreen({
       return showResult(navigation, { type: CHANGE_ADDRESS_WITHOUT_ADDRESSID, existingProtocol });
     }
     const result = { address: { ...address, addressId } };
-    const hasComplementNumber = isNotEmpty(address.complements);
-    if (!hasComplementNumber && sought === NO_NUMBER) showComplementNotFound(navigation, analytics);
-    else if (!hasComplementNumber && isNotEmpty(address.manualComplements))
+    const hasTree = isNotEmpty(address.complements);
+    if (!hasTree && sought === NO_NUMBER) showComplementNotFound(navigation, analytics);
+    else if (!hasTree && isNotEmpty(address.manualComplements))
       navigation.navigate('ChangeAddressCreateComplements', { result });
-    else navigation.navigate('ChangeAddressSelectComplements', { result, hasComplementNumber });
+    else navigation.navigate('ChangeAddressSelectComplements', { result });
   }
 
   const { run, loading, refRBSheet } = useRetryableRequest(

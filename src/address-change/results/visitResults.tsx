@@ -1,7 +1,7 @@
 import { company } from '@/core/config/company';
 import { exitToTab } from '@/core/navigation/exits';
 import { openExternal } from '@/core/platform/links';
-import { GETSLOTS_scopesMapping } from '@/repairs/visitScopes';
+import { GETSLOTS_scopesMapping } from '@/repairs/visit';
 import { texts } from '@/ui/texts/texts';
 import { images } from '@/ui/theme/images';
 

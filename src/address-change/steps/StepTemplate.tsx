@@ -12,15 +12,13 @@ type Props = {
   titleFontSize?: number;
   children: ReactNode;
   buttons: ReactNode;
-  /** In place of the back arrow. */
-  header?: ReactNode;
 };
 
 /** One step of the change of address: a title and what it asks, which scroll above its buttons. */
-export const StepTemplate = ({ title, titleFontSize = 24, children, buttons, header }: Props) => (
+export const StepTemplate = ({ title, titleFontSize = 24, children, buttons }: Props) => (
   <TemplateOrganism>
     <RoundedCornerTemplateOrganism padding={[0, 0, 24, 24]}>
-      {header ?? <ActionBarWithIcon rounded />}
+      <ActionBarWithIcon rounded />
       <ResultBody buttons={<View style={styles.buttons}>{buttons}</View>}>
         <View style={styles.body}>
           <TitleText textContent={title} fontSize={titleFontSize} />

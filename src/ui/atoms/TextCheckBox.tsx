@@ -7,6 +7,8 @@ import { MessageText } from './texts';
 type Props = {
   text: string;
   selected?: boolean;
+  /** The box stands at the left edge, and the text fills the row. */
+  isBoxFirst?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: ComponentProps<typeof MessageText>['style'];
   /** Settings of the box. */
@@ -15,10 +17,10 @@ type Props = {
 };
 
 export const TextCheckBox = (props: Props) => {
-  const { text, selected, containerStyle, textStyle, checkBoxStyle, onPress } = props;
+  const { text, selected, isBoxFirst, containerStyle, textStyle, checkBoxStyle, onPress } = props;
   return (
-    <View style={[styles.row, containerStyle]}>
-      <MessageText textContent={text} style={[styles.text, textStyle]} />
+    <View style={[styles.row, isBoxFirst && styles.boxFirst, containerStyle]}>
+      <MessageText textContent={text} style={[isBoxFirst ? styles.fill : styles.text, textStyle]} />
       <DefaultCheckBox
         testID={`checkbox_${text}`}
         aria-label={text}
@@ -33,4 +35,6 @@ export const TextCheckBox = (props: Props) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   text: { marginRight: 10 },
+  boxFirst: { flexDirection: 'row-reverse', gap: 12, paddingVertical: 16 },
+  fill: { flex: 1 },
 });
