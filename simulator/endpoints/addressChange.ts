@@ -1,6 +1,12 @@
 import { z } from 'zod';
 
-import { addressIdOf, descriptionOf, findStreets, houseOf, streetDescribed } from '../company/addressBook.ts';
+import {
+  addressIdOf,
+  descriptionOf,
+  findStreets,
+  houseOf,
+  streetDescribed,
+} from '../company/addressBook.ts';
 import { daysLate } from '../company/bills.ts';
 import { isBlocked } from '../company/orders.ts';
 import { type Endpoints, forContract, forCustomer, gpon, refuse, text } from '../endpoint.ts';
@@ -48,7 +54,10 @@ export const addressChange = {
   }),
 
   'GET /up-cross-down/addressChange/getFullAddress': forContract({
-    headers: z.looseObject({ address: z.string().regex(/^[\w%.!~*'()-]+$/, 'percent-encoded'), number: typed }),
+    headers: z.looseObject({
+      address: z.string().regex(/^[\w%.!~*'()-]+$/, 'percent-encoded'),
+      number: typed,
+    }),
     answer({ world, headers: { address, number } }) {
       const street = streetDescribed(address) ?? refuse('headers.address: no such description');
       const { found, complements, manualComplements, lacks = [] } = street;

@@ -11,8 +11,9 @@ const reasons = ['Não vou mais me mudar', 'A mudança foi adiada', 'Vou contrat
 const cancellation = { activityType: z.literal('addressChangeCancellation'), protocolNumber: text };
 
 const moveNumbered = ({ requests }: Account, number: string) =>
-  requests.find(({ protocol, reason }) => protocol === number && reason === 'Mudança de Endereço') ??
-  refuse(`body.protocolNumber: ${number} is no change of address of the contract`);
+  requests.find(
+    ({ protocol, reason }) => protocol === number && reason === 'Mudança de Endereço',
+  ) ?? refuse(`body.protocolNumber: ${number} is no change of address of the contract`);
 
 const isOver = ({ status }: ServiceRequest) => status === 'Concluído';
 

@@ -53,8 +53,7 @@ declare module '@/core/navigation/navigation' {
     ChangeAddressLoading: NewAddress;
     ChangeAddressAvailable: VisitStart;
     ChangeAddressAgeWarning: VisitStart;
-    ChangeAddressScheduleCalendar: AddressVisit &
-      Reported & { fetchGetSlots?: boolean; showOnlyBackButton?: boolean };
+    ChangeAddressScheduleCalendar: AddressVisit & Reported & { fetchGetSlots?: boolean; showOnlyBackButton?: boolean };
     ChangeAddressPhoneConfirmation: AddressVisit & ChosenSlot;
     ChangeAddressScheduleConfirmation: AddressVisit & { data: VisitData; infoList: ScheduleInfoRow[] };
     ChangeAddressStatusHistory: { addressChangeTimelineData: TimelineEntry[]; protocolNumber: string };

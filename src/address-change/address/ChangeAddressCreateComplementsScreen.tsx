@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { capitalizeFirstLetter } from '@/core/format/text';
 import { navigateAndClearStack, type ScreenProps } from '@/core/navigation/navigation';
 import type { AddressComplement } from '@/core/store/records';
 import { useAnalytics } from '@/hooks';
@@ -12,7 +13,6 @@ import { Icon } from '@/ui/icons/Icon';
 import { DropDown } from '@/ui/inputs/DropDown';
 import { SimpleTextInput } from '@/ui/inputs/SimpleTextInput';
 import type { SheetRef } from '@/ui/sheets/Sheet';
-import { capitalizeFirstLetter } from '@/core/format/text';
 import { texts } from '@/ui/texts/texts';
 
 import { OptionSheet } from '../steps/OptionSheet';
@@ -88,7 +88,12 @@ export function ChangeAddressCreateComplementsScreen({
           />
         }
       >
-        <AddressCard item={address} {...formatAddress(address)} marginBottom={0} paddingHorizontal={0} />
+        <AddressCard
+          item={address}
+          {...formatAddress(address)}
+          marginBottom={0}
+          paddingHorizontal={0}
+        />
         {rows.map(drawRow)}
         {isComplete && rows.length < MAX_ROWS && (
           <LinkWithIconV2
@@ -100,7 +105,9 @@ export function ChangeAddressCreateComplementsScreen({
           />
         )}
         {!hasKind && (
-          <TextCheckBox isBoxFirst checkBoxStyle={{ borderWidth: 1 }}
+          <TextCheckBox
+            isBoxFirst
+            checkBoxStyle={{ borderWidth: 1 }}
             text={texts.getAddressWithoutComplementsText()}
             selected={hasNone}
             onPress={() => {

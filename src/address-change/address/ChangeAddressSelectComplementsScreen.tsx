@@ -88,7 +88,11 @@ export function ChangeAddressSelectComplementsScreen({
           const label = texts.getComplementText({ n: index + 1 });
           return (
             <View key={label} role="group" aria-label={label} style={styles.level}>
-              <SimpleText textContent={label} fontFamily={fontFamily.openSansSemiBold} fontSize={16} />
+              <SimpleText
+                textContent={label}
+                fontFamily={fontFamily.openSansSemiBold}
+                fontSize={16}
+              />
               <DropDown
                 testID={`changeAddressDropDown${index + 1}`}
                 preselected={selection && textOf(selection)}

@@ -23,10 +23,13 @@ export function ChangeAddressLoadingScreen({
   navigation,
   route,
 }: ScreenProps<'ChangeAddressLoading'>) {
-  const { run: fetchChangeAddress, retry, refRBSheet } = useRetryableRequest(
-    checkAddressChangeAvailability,
-    { onAnswer: (answer, address) => followVerdict(navigation, answer, address) },
-  );
+  const {
+    run: fetchChangeAddress,
+    retry,
+    refRBSheet,
+  } = useRetryableRequest(checkAddressChangeAvailability, {
+    onAnswer: (answer, address) => followVerdict(navigation, answer, address),
+  });
   const onMount = useEffectEvent(() => {
     tagScreenChangeAddressLoading();
     void fetchChangeAddress(route.params);

@@ -29,10 +29,12 @@ export function ChangeAddressStatusHistoryScreen({
   const { getConfigAsBoolean } = useRemoteConfig();
   const technicianSheet = useRef<SheetRef>(null);
   const [isRescheduling, setIsRescheduling] = useState(false);
-  const { consultWorkOrderStatus, getCancellationProtocol, loading, refRBSheet } = useChangeAddress(() => {
-    tags.tagVisualizeChangeAddressRechedVisitBS();
-    technicianSheet.current?.open();
-  });
+  const { consultWorkOrderStatus, getCancellationProtocol, loading, refRBSheet } = useChangeAddress(
+    () => {
+      tags.tagVisualizeChangeAddressRechedVisitBS();
+      technicianSheet.current?.open();
+    },
+  );
   useEffect(() => tags.tagScreenChangeAddressDetail(), []);
 
   const status = addressChangeTimelineData.at(-1)?.title ?? '';
@@ -60,8 +62,12 @@ export function ChangeAddressStatusHistoryScreen({
         title={texts.getSchedulingText()}
         buttons={
           <>
-            {showReschedule && <ButtonSecondary title={texts.getRescheduleVisitText()} onPress={reschedule} />}
-            {showCancel && <ButtonHyperLink title={texts.getCancelRequestText()} onPress={cancel} />}
+            {showReschedule && (
+              <ButtonSecondary title={texts.getRescheduleVisitText()} onPress={reschedule} />
+            )}
+            {showCancel && (
+              <ButtonHyperLink title={texts.getCancelRequestText()} onPress={cancel} />
+            )}
           </>
         }
       >

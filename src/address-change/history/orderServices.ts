@@ -12,7 +12,10 @@ export type CancellationReason = { valor?: string };
 type WithProtocol = { protocol?: Protocol } | undefined;
 
 /** "9998": the technician is already on the way. */
-export const getWorkOrderStatus = (activityType: AddressChangeActivityType, protocolNumber: string) =>
+export const getWorkOrderStatus = (
+  activityType: AddressChangeActivityType,
+  protocolNumber: string,
+) =>
   post<{ status?: Open<'9998'>; cancellationReasons?: CancellationReason[] } | undefined>(
     URL.CONSULT_WORK_ORDER_STATUS,
     { body: { activityType, protocolNumber } },

@@ -8,7 +8,10 @@ import { chatFlows, useAnalytics, useChat } from '@/hooks';
 import { ChatNotices } from '@/ui/contact/ChatNotices';
 import { OutlineMessageAlert } from '@/ui/icons/Icon';
 import { DynamicFeedbackV2 } from '@/ui/results/DynamicFeedbackV2';
-import { DynamicFeedbackV2BaseConfig, templateConfigs } from '@/ui/results/DynamicFeedbackV2BaseConfig';
+import {
+  DynamicFeedbackV2BaseConfig,
+  templateConfigs,
+} from '@/ui/results/DynamicFeedbackV2BaseConfig';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
@@ -30,7 +33,9 @@ class ChangeAddressRedirectCallCenterConfig extends DynamicFeedbackV2BaseConfig<
       middleButtonTitle: texts.getCallExpertText(),
       onPressMiddleButton: tagged('btn_ligar_pra_zelto', openDeviceDialer),
       bottomButtonTitle: texts.getGoHomeText(),
-      onPressBottomButton: tagged('btn_ir_pra_tela_inicial', () => exitToHome(this.getNavigation())),
+      onPressBottomButton: tagged('btn_ir_pra_tela_inicial', () =>
+        exitToHome(this.getNavigation()),
+      ),
     };
   }
 }

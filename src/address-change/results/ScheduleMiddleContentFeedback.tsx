@@ -24,7 +24,9 @@ export function ScheduleMiddleContentFeedback({ dateMonth = [], protocolNumber }
       <TitleText textContent={texts.getReturnEquipmentTitleText()} fontSize={18} />
       <StyleTextV2 content={texts.getReturnEquipmentContentText()} />
       <StyleTextV2 content={texts.getTrackRequestInTheOrderHistoryText()} />
-      {protocolNumber ? <Fact label={`${texts.getProtocolText()}:`} value={protocolNumber} /> : null}
+      {protocolNumber ? (
+        <Fact label={`${texts.getProtocolText()}:`} value={protocolNumber} />
+      ) : null}
     </View>
   );
 }

@@ -2,7 +2,18 @@ import { texts } from '@/ui/texts/texts';
 import { images } from '@/ui/theme/images';
 
 import * as result from '../changeAddressResultTypes';
-import { callButton, callSheet, callWithContext, chat, dial, home, leave, type Row, steps, tag } from './resultActions';
+import {
+  callButton,
+  callSheet,
+  callWithContext,
+  chat,
+  dial,
+  home,
+  leave,
+  type Row,
+  steps,
+  tag,
+} from './resultActions';
 import * as tags from './resultTags';
 
 const chatText = texts.getChatSpecialistText();
@@ -73,7 +84,10 @@ export const addressResults: Record<string, Row> = {
     ...otherPlan('1'),
     title: texts.getItsNotPossibleToKeepTheSameSpeedText(),
     subtitle: texts.getSpeedNotAvailableAtThisAddressText(),
-    onPressChatButton: steps(() => tags.tagClickCallSpecialistSpeedOrPriceUnavailable(chatText, '1'), chat),
+    onPressChatButton: steps(
+      () => tags.tagClickCallSpecialistSpeedOrPriceUnavailable(chatText, '1'),
+      chat,
+    ),
     chatNoticeEvent: tags.speedOrPrice('1'),
   },
   [result.CHANGE_ADDRESS_PRICE_UPGRADE]: {

@@ -7,7 +7,18 @@ import { texts } from '@/ui/texts/texts';
 import { images } from '@/ui/theme/images';
 
 import * as result from '../changeAddressResultTypes';
-import { callButton, callSheet, callWithContext, chat, dial, home, leave, type Row, steps, tag } from './resultActions';
+import {
+  callButton,
+  callSheet,
+  callWithContext,
+  chat,
+  dial,
+  home,
+  leave,
+  type Row,
+  steps,
+  tag,
+} from './resultActions';
 import * as tags from './resultTags';
 
 const chatText = texts.getChatSpecialistText();
@@ -35,7 +46,9 @@ export const entryResults: Record<string, Row> = {
     title: texts.getDefaultDueFinancialDebtTitleText(),
     subtitle: texts.getDefaultDueFinancialDebtDescriptionText(),
     topButtonTitle: texts.getGoToMyPaymentsText(),
-    onPressTopButton: steps(tag('ir_pra_pagamentos'), ({ navigation }) => exitToPayments(navigation)),
+    onPressTopButton: steps(tag('ir_pra_pagamentos'), ({ navigation }) =>
+      exitToPayments(navigation),
+    ),
     bottomButtonTitle: texts.getCallZeltoText(),
     bottomButtonType: 'secondary',
     onPressBottomButton: steps(tag('btn_ligar_zelto'), dial),
@@ -53,7 +66,10 @@ export const entryResults: Record<string, Row> = {
     topButtonTitle: texts.getGoToChatWithAssistantText(),
     topButtomIcon: <ChatIcon />,
     onPressTopButtonTagId: 'btn_chat_atendente',
-    onPressTopButton: steps(() => tags.tagClickCallSpecialistNotPossibleChangeAddress(chatText), chat),
+    onPressTopButton: steps(
+      () => tags.tagClickCallSpecialistNotPossibleChangeAddress(chatText),
+      chat,
+    ),
     bottomButtonTitle: texts.getGoToPhonetWithAssistantText(),
     bottomButtonIcon: <PhoneIcon />,
     onPressBottomButtonTagId: 'btn_falar_telefone',
@@ -87,7 +103,10 @@ export const entryResults: Record<string, Row> = {
     extraMessage: texts.getThatIsNotPossibleToFinishOrderExtraMessageText(),
     topContainer: { marginTop: 40 },
     topButtonTitle: texts.getGoToChatText(),
-    onPressTopButton: steps(() => tags.tagClickCallSpecialistSpeedOrPriceUnavailable(chatText, '1'), chat),
+    onPressTopButton: steps(
+      () => tags.tagClickCallSpecialistSpeedOrPriceUnavailable(chatText, '1'),
+      chat,
+    ),
     bottomButtonTitle: texts.getCallExpertText(),
     onPressBottomButton: dial,
     onLeaveButtonClick: leave,

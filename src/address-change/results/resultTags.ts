@@ -3,7 +3,8 @@ import { clickTag, screenTag } from '@/core/analytics/tagTable';
 export const notPossible = 'app_ptv_mudanca_endereco_nao_encontrado';
 export const cancelError = 'app_ptv_cancelar_visita_erro';
 /** "1": another speed; "2": another price. */
-export const speedOrPrice = (variant: '1' | '2') => `app_ptv_mudanca_endereco_alterar_ligue_${variant}`;
+export const speedOrPrice = (variant: '1' | '2') =>
+  `app_ptv_mudanca_endereco_alterar_ligue_${variant}`;
 const cancelSuccess = 'app_ptv_cancelar_visita_sucesso';
 const scheduleTryAgain = 'app_ptv_mudanca_endereco_agendar_erro_1';
 const rescheduleTryAgain = 'app_ptv_reagendar_visita_erro_1';
@@ -26,7 +27,9 @@ export const tagScreenChangeAddressCancelScheduleVisitError = screenTag(cancelEr
 export const tagScreenChangeAddressCancelScheduleVisitSuccess = screenTag(cancelSuccess);
 export const tagScreenChangeAddressScheduleTryAgain = screenTag(scheduleTryAgain);
 export const tagScreenChangeAddressRescheduleTryAgain = screenTag(rescheduleTryAgain);
-export const tagScreenChangeAddressScheduleVisitNotConfirmed = screenTag('app_ptv_mudanca_endereco_agendar_erro_2');
+export const tagScreenChangeAddressScheduleVisitNotConfirmed = screenTag(
+  'app_ptv_mudanca_endereco_agendar_erro_2',
+);
 export const tagScreenChangeAddressRescheduleVisitNotConfirmed = screenTag(rescheduleNotConfirmed);
 export const tagScreenChangeAddressSpeedOrPriceUnavailable = (variant: '1' | '2') =>
   screenTag(speedOrPrice(variant))();

@@ -6,7 +6,20 @@ import { texts } from '@/ui/texts/texts';
 import { images } from '@/ui/theme/images';
 
 import * as result from '../changeAddressResultTypes';
-import { type Action, callButton, callSheet, callWithContext, chat, type Context, dial, home, leave, type Row, steps, tag } from './resultActions';
+import {
+  type Action,
+  callButton,
+  callSheet,
+  callWithContext,
+  chat,
+  type Context,
+  dial,
+  home,
+  leave,
+  type Row,
+  steps,
+  tag,
+} from './resultActions';
 import * as tags from './resultTags';
 import { ScheduleMiddleContentFeedback } from './ScheduleMiddleContentFeedback';
 

@@ -25,7 +25,10 @@ export function ChangeAddressAvailableScreen({
             title={texts.getContinueText()}
             onPress={() => navigation.navigate('ChangeAddressAgeWarning', route.params)}
           />
-          <ButtonHyperLink title={texts.getContinueAfterText()} onPress={() => exitToHome(navigation)} />
+          <ButtonHyperLink
+            title={texts.getContinueAfterText()}
+            onPress={() => exitToHome(navigation)}
+          />
         </>
       }
     >

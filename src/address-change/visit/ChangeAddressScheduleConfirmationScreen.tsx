@@ -96,7 +96,11 @@ export function ChangeAddressScheduleConfirmationScreen({
         }}
       />
       <LoadingOverlay isVisible={loading} />
-      <NetworkErrorDialogOrganism refRBSheet={refRBSheet} tagId="modal_erro_no_pedido" onPressPrimary={retry} />
+      <NetworkErrorDialogOrganism
+        refRBSheet={refRBSheet}
+        tagId="modal_erro_no_pedido"
+        onPressPrimary={retry}
+      />
     </>
   );
 }

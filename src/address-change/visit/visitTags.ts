@@ -6,8 +6,17 @@ import { hoursOf } from '@/repairs/visit';
 const ageWarning = 'app_ptv_reagendar_visita_maior_idade';
 export const tagScreenChangeAddressRescheduleAgeWarning = screenTag(ageWarning);
 export const tagClickChangeAddressRescheduleAgeWarning = clickTag(ageWarning, ageWarning);
-export const tagVisualizeChangeAddressRescheduleAgeWarningBS = fixedTag(ageWarning, ageWarning, 'modal_nao_e_possivel_reagendar', 'visualizou');
-export const tagClickChangeAddressRescheduleAgeWarningBS = fixedTag(ageWarning, ageWarning, 'btn_entendi_modal_impossivel_reagendar');
+export const tagVisualizeChangeAddressRescheduleAgeWarningBS = fixedTag(
+  ageWarning,
+  ageWarning,
+  'modal_nao_e_possivel_reagendar',
+  'visualizou',
+);
+export const tagClickChangeAddressRescheduleAgeWarningBS = fixedTag(
+  ageWarning,
+  ageWarning,
+  'btn_entendi_modal_impossivel_reagendar',
+);
 
 const calendar = 'app_ptv_reagendar_visita_escolha_data';
 export const tagScreenScheduleCalendar = screenTag('app_ptv_mudanca_endereco_agendar_visita');
@@ -19,5 +28,7 @@ export const tagClickSelectReschedulePeriod = (period: TimeSlot) =>
   fixedTag(calendar, calendar, `btn_${hoursOf(period, '-')}`)();
 
 const review = 'app_ptv_reagendar_visita_confirmacao';
-export const tagScreenChangeAddressScheduleConfirmation = screenTag('app_ptv_mudanca_endereco_agendar_confirm');
+export const tagScreenChangeAddressScheduleConfirmation = screenTag(
+  'app_ptv_mudanca_endereco_agendar_confirm',
+);
 export const tagClickChangeAddressConfirmOrChangeReschedule = clickTag(review, review);
