@@ -95,7 +95,7 @@ export function ChangeAddressSelectComplementsScreen({
               />
               <DropDown
                 testID={`changeAddressDropDown${index + 1}`}
-                preselected={selection && textOf(selection)}
+                preselected={selection === undefined ? undefined : textOf(selection)}
                 onPressHeader={() => {
                   setEdited(index);
                   optionSheet.current?.open();
