@@ -1,7 +1,7 @@
 import type { Routes } from '../src/core/navigation/navigation.tsx';
 import type { Contract } from '../src/core/store/records.ts';
-import { homeNetwork } from './home-network/screenParameters.ts';
 import { addressChange } from './address-change/screenParameters.ts';
+import { homeNetwork } from './home-network/screenParameters.ts';
 import { paymentMethod } from './payment-method/screenParameters.ts';
 import { payments } from './payments/screenParameters.ts';
 import { plans } from './plans/screenParameters.ts';

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 
+import type { OfferGroup } from '../../src/core/store/records.ts';
 import {
   addressIdOf,
   descriptionOf,
@@ -9,10 +10,14 @@ import {
 } from '../company/addressBook.ts';
 import { daysLate } from '../company/bills.ts';
 import { isBlocked } from '../company/orders.ts';
+import { offerDetailTexts, offerResourceOf } from '../company/plans.ts';
 import { type Endpoints, forContract, forCustomer, gpon, refuse, text } from '../endpoint.ts';
 
 /** What a header cannot carry is dropped on the way, so that even a typed text may come empty. */
 const typed = z.string().default('');
+
+/** By the last digit of the house number. */
+const groupsOnOffer: Record<number, OfferGroup | undefined> = { 2: 'downSelling', 3: 'upSelling' };
 
 export const addressChange = {
   'GET /up-cross-down/incompatibleOrders/validate': forCustomer({
@@ -76,10 +81,15 @@ export const addressChange = {
       complements: z.array(z.strictObject({ type: text, value: text })),
       number: z.string().optional(),
     }),
-    answer({ world, body }) {
+    answer({ world, account, headers, body }) {
       const { lastDigit } = houseOf(body.addressId) ?? refuse('body.addressId: no such address');
       const availabilityType = lastDigit > 7 ? lastDigit - 6 : lastDigit;
-      return { availabilityType, protocol: world.protocol(), resource: null };
+      const verdict = { availabilityType, protocol: world.protocol() };
+      const group = groupsOnOffer[lastDigit];
+      if (!group) return { ...verdict, resource: null };
+      const resource = offerResourceOf(account, headers.host);
+      const offers = resource.offers.filter(({ type }) => type === group);
+      return { ...verdict, resource: { ...resource, offers }, offerDetailTexts };
     },
   }),
 } satisfies Endpoints;

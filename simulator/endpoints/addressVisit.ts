@@ -46,11 +46,15 @@ export const addressVisit = {
           { status: 'in_progress', at, visit },
         ],
       });
+      // A plan that was chosen for the new address has waited for this, and comes with the move.
+      const plan = account.orders.find((order) => order.kind === 'plan' && !order.isProcessing);
+      account.orders = account.orders.filter((order) => order !== plan);
       account.orders.push({
         kind: 'address',
         number: protocol.number,
         isProcessing: true,
         complete() {
+          plan?.complete?.();
           Object.assign(account, { addressId, addressFull });
           end(world, moveNumbered(account, protocol.number), 'finished');
         },

@@ -3,6 +3,7 @@ import type { PlanOffer, Protocol } from '@/core/store/records';
 import type { TimelineEntry } from '@/repairs/RepairTimelineOrganism';
 import type { AddressVisit, ChosenSlot, ScheduleInfoRow, VisitData } from '@/repairs/visit';
 import { NotBuiltScreen } from '@/shell/NotBuiltScreen';
+import { lazyScreen } from '@/ui/frames/lazyScreen';
 import type { FeedbackV2RouteParams } from '@/ui/results/DynamicFeedbackV2BaseConfig';
 import type { KeyValueRow } from '@/ui/results/feedbackConfig';
 
@@ -74,10 +75,10 @@ export const ChangeAddressStack = stackOf({
   ChangeAddressLoading: ChangeAddressLoadingScreen,
 
   // Where the new address needs another plan
-  UpDownSelling: NotBuiltScreen,
-  UpDownSellingOfferDetail: NotBuiltScreen,
-  UpDownSellingRequests: NotBuiltScreen,
-  UpDownSellingFeedback: NotBuiltScreen,
+  UpDownSelling: lazyScreen(() => import('@/plans/change/UpDownSellingScreen'), 'UpDownSellingScreen'),
+  UpDownSellingOfferDetail: lazyScreen(() => import('@/plans/change/UpDownSellingOfferDetailScreen'), 'UpDownSellingOfferDetailScreen'),
+  UpDownSellingRequests: lazyScreen(() => import('@/plans/change/UpDownSellingRequestScreen'), 'UpDownSellingRequestScreen'),
+  UpDownSellingFeedback: lazyScreen(() => import('@/plans/change-results/UpDownSellingFeedback'), 'UpDownSellingFeedback'),
 
   // The visit
   ChangeAddressAvailable: ChangeAddressAvailableScreen,

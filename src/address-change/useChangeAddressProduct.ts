@@ -6,6 +6,7 @@ import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import { type Navigation, navigateAndClearStack } from '@/core/navigation/navigation';
 import { goToAddressFeedbackByStack } from '@/core/navigation/shortcuts';
 import { tagNames } from '@/core/navigation/tagConstants';
+import { useNewest } from '@/core/navigation/useNewest';
 import type { OrderType } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
 import type { SheetRef } from '@/ui/sheets/Sheet';
@@ -29,6 +30,7 @@ export function useChangeAddressProduct({ navigation }: { navigation: Navigation
   const { getConfigAsBoolean } = useRemoteConfig();
   const { changeScreen } = useAnalytics();
   const { fetchGetBlockByOrderType } = useBlockByOrderType();
+  const begin = useNewest();
   const [isGuarding, setIsGuarding] = useState(false);
   const [isChecking, setIsChecking] = useState(false);
   const refRBSheetBlockByOrder = useRef<SheetRef>(null);
@@ -41,7 +43,9 @@ export function useChangeAddressProduct({ navigation }: { navigation: Navigation
     });
 
   async function checkEligibility() {
+    const isCurrent = begin();
     const answer = await checkAddressChangeEligibility(gpon);
+    if (!isCurrent()) return;
     if (getConfigAsBoolean(configNames.ENABLE_CHANGE_ADDRESS_MUDEND)) {
       showResult(result.HAS_NO_MUDEND);
       changeScreen('alterar_endereco_pelo_app_insucesso', 'alterar_endereco');
@@ -60,20 +64,23 @@ export function useChangeAddressProduct({ navigation }: { navigation: Navigation
       .then(() => setIsChecking(false));
   }
 
-  const handleFetchBlockByOrderType = (
+  function handleFetchBlockByOrderType(
     orderType: OrderType = BlockByOrderTypeParameter.CHANGE_ADDRESS_TRIM,
-  ) =>
-    fetchGetBlockByOrderType(gpon, orderType, {
+  ) {
+    const isCurrent = begin();
+    return fetchGetBlockByOrderType(gpon, orderType, {
       onLoading: setIsGuarding,
       onError: () => refRBSheetBlockByOrder.current?.open(),
       onBlock: () =>
+        isCurrent() &&
         goToAddressFeedbackByStack(
           navigation,
           result.CHANGE_ADDRESS_FAIL_BLOCK_BY_ORDER_TYPE,
           'bloqueio_nao_e_possivel_prosseguir',
         ),
-      onSuccess: navigateToChangeAddressStack,
+      onSuccess: () => isCurrent() && navigateToChangeAddressStack(),
     });
+  }
 
   return {
     handleFetchBlockByOrderType,

@@ -16,7 +16,7 @@ export type AddressChangeAvailability = {
   availabilityType?: number;
   protocol?: Protocol;
   /** The plans that can be had there, where the current one cannot. */
-  resource?: Partial<PlanOfferResource>;
+  resource?: PlanOfferResource;
   offerDetailTexts?: OfferDetailTexts;
 };
 

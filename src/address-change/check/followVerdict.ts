@@ -1,5 +1,5 @@
 import { type Navigation, navigateAndClearStack } from '@/core/navigation/navigation';
-import { routesNames, tagFlows } from '@/core/navigation/routesNames';
+import { tagFlows } from '@/core/navigation/routesNames';
 import { getProtocolNavigationParams } from '@/ui/results/protocolRows';
 
 import * as result from '../changeAddressResultTypes';
@@ -40,7 +40,7 @@ const otherPlanOr =
     navigation.replace('UpDownSelling', {
       addressId: at.addressId,
       complements: at.complements,
-      prevScreen: routesNames.ChangeAddressLoading,
+      prevScreen: 'ChangeAddressLoading',
       infoData: resource,
       offerFilter: offers[0]?.type,
       offerDetailTexts,
