@@ -122,6 +122,14 @@ test('whoever goes back from the check is at the number again, and stays there',
   await expect(page.getByText('Ainda não tem Zelto Fibra')).toBeVisible();
 });
 
+test('whoever dismisses a failed check is not left waiting', async ({ page, company }) => {
+  await company.answer([{ method: 'POST', path: check, body: { availabilityType: 99 } }]);
+  await askForHouse(page, '10');
+  await expect(page.getByRole('button', { name: 'Tentar novamente' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByLabel('Número do endereço')).toBeVisible();
+});
+
 test('blanks, accents, emoji and line breaks break no request', async ({ page, company }) => {
   await page.clock.install();
   const field = await openSearch(page);

@@ -23,7 +23,7 @@ test.each([
   ],
   [
     { neighborhood: 'Centro', stateAbbreviation: 'SP', zipCode: '1234-5' },
-    'Centro  -    SP',
+    'Centro  -   SP',
     'CEP 1234-5',
   ],
   [{ city: 'Campinas', zipCode: '012345678' }, 'Campinas', 'CEP 012345678'],

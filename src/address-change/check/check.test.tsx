@@ -59,13 +59,6 @@ test.each([
   expect(sentTo(world, path).map(({ body }) => body)).toEqual([at('10'), at('10')]);
 });
 
-test('whoever dismisses the failure is not left waiting', async () => {
-  await check('10', { status: 500 });
-  await screen.findByText('Tentar novamente');
-  await fireEvent(screen.getByRole('dialog'), 'accessibilityEscape');
-  await screen.findByText('Mudar o endereço');
-});
-
 test('a verdict for an address that the customer has left is dropped', async () => {
   const world = await openApp();
   world.scripted.add([{ method: 'POST', path, delayMs: 300 }]);

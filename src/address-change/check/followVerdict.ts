@@ -36,7 +36,7 @@ const otherPlanOr =
     const { resource, offerDetailTexts } = answer;
     if (!resource) return withoutOffers(navigation, answer, at);
     const { offers } = resource;
-    if (!offers) throw new Error('The plans on offer are missing');
+    if (!Array.isArray(offers)) throw new Error('The plans on offer are missing');
     navigation.replace('UpDownSelling', {
       addressId: at.addressId,
       complements: at.complements,

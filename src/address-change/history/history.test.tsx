@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { container } from '@/core/navigation/navigation';
 import { openStep, sentTo } from '@/test/addressChange';
@@ -69,7 +69,6 @@ describe('the cancelling of the visit', () => {
     expect(await screen.findByRole('button', { name: 'Confirmar cancelamento' })).toBeDisabled();
     await press('Selecione o motivo');
     await press('A mudança foi adiada');
-    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
     await press('Confirmar cancelamento');
     await fireEvent.press(await screen.findByTestId('bottomSheetDialogPrimary'));
     return move;

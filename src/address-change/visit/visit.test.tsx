@@ -42,7 +42,7 @@ test('a booking without a protocol is a success all the same', async () => {
 
 test("a fault of the company's system allows no second try", async () => {
   await confirm({ body: { status: '0001', errorType: 'CRM' } });
-  await screen.findByText('Erro no agendamento');
+  expect(await screen.findByText('Erro no agendamento')).toBeOnTheScreen();
 });
 
 test('a request that fails is sent again as it was, and does not count as a refusal', async () => {
