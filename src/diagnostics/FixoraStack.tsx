@@ -3,6 +3,13 @@ import { FixoraConfirmationStep } from '@/home-network/diagnosis/FixoraConfirmat
 import { FixoraPasswordLoadingScreen } from '@/home-network/diagnosis/FixoraPasswordLoadingScreen';
 import { FixoraSetPasswordScreen } from '@/home-network/diagnosis/FixoraSetPasswordScreen';
 import { NetworkListScreen } from '@/home-network/diagnosis/NetworkListScreen';
+import { FixoraScheduleCalendar, RepairHistoryScheduleCalendar } from '@/repairs/booking/repairCalendars';
+import { RepairConfirmationStep } from '@/repairs/booking/RepairConfirmationStep';
+import { RepairMotive } from '@/repairs/booking/RepairMotive';
+import { RepairPhoneConfirmation } from '@/repairs/booking/RepairPhoneConfirmation';
+import { RepairScheduleConfirmation } from '@/repairs/booking/RepairScheduleConfirmation';
+import { RepairWarningStep } from '@/repairs/booking/RepairWarningStep';
+import { SchedulingFeedbackScreen } from '@/repairs/results/schedulingScreens';
 import { NotBuiltScreen } from '@/shell/NotBuiltScreen';
 
 declare module '@/core/navigation/navigation' {
@@ -53,20 +60,20 @@ const SubFixoraStack = stackOf({
   NetworkList: NetworkListScreen,
 
   // Repair visit
-  RepairConfirmationStep: NotBuiltScreen,
-  RepairWarningStep: NotBuiltScreen,
-  FixoraScheduleCalendar: NotBuiltScreen,
-  RepairHistoryScheduleCalendar: NotBuiltScreen,
-  RepairMotive: NotBuiltScreen,
-  RepairScheduleConfirmation: NotBuiltScreen,
-  RepairPhoneConfirmation: NotBuiltScreen,
+  RepairConfirmationStep,
+  RepairWarningStep,
+  FixoraScheduleCalendar,
+  RepairHistoryScheduleCalendar,
+  RepairMotive,
+  RepairScheduleConfirmation,
+  RepairPhoneConfirmation: [RepairPhoneConfirmation, { animation: 'fade' }],
 
   // Bills
   InvoiceDetail: NotBuiltScreen,
   InvoiceDetailV2: NotBuiltScreen,
   InvoiceDetailFeedback: NotBuiltScreen,
 
-  SchedulingFeedback: NotBuiltScreen,
+  SchedulingFeedback: SchedulingFeedbackScreen,
 
   UserProfile: NotBuiltScreen,
 

@@ -33,9 +33,12 @@ const periodFlags = {
 } as const;
 
 /** The backend says how old a request is, but not always whether it is within the longest period. */
-const isWithin = (period: RequestPeriod, request: CustomerRequest) =>
-  request[periodFlags[period]] ??
-  (period === 180 && calculateDiffBetweenDatesFromNow(request.startDate ?? '') <= period);
+function isWithin(period: RequestPeriod, request: CustomerRequest) {
+  if (period !== 180) return request[periodFlags[period]] === true;
+  if (Object.values(periodFlags).some((flag) => request[flag])) return true;
+  const age = calculateDiffBetweenDatesFromNow(request.startDate ?? '');
+  return request.is180DaysOldOrLess ?? age <= period;
+}
 
 /** The requests that pass every filter that is set. */
 export function filterRequests(
@@ -48,7 +51,7 @@ export function filterRequests(
     .filter((request) => request !== null && request !== undefined)
     .filter(
       (request) =>
-        (statuses.length === 0 || statuses.includes(request.status.toLowerCase())) &&
+        (statuses.length === 0 || statuses.includes((request.status ?? '').toLowerCase())) &&
         (periodFilter === undefined || isWithin(periodFilter, request)) &&
         (reasons.length === 0 ||
           reasons.includes(getNormalizedRepairRequestReason(request.reason))),

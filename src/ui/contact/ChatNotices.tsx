@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 
+import { useAnalytics } from '@/core/analytics/Analytics';
 import { openDeviceDialer } from '@/core/contact/callCompany';
 import { useAuthentication } from '@/core/session/Authentication';
 
@@ -21,10 +22,13 @@ type Props = Pick<ChatNotAvailableDialogOrganismProps, 'tagId' | 'onClose'> & {
   /** The handle that `useChat` was given. */
   refRBSheet: RefObject<SheetRef | null>;
   event?: ChatNoticeEvent;
+  /** Reports the call button as this click, and not under `event`. */
+  callTagId?: string;
 };
 
 /** What a screen shows while a conversation is being started, and when it cannot be. */
-export function ChatNotices({ chat, refRBSheet, event, ...sheet }: Props) {
+export function ChatNotices({ chat, refRBSheet, event, callTagId, ...sheet }: Props) {
+  const analytics = useAnalytics();
   const isCompany = useAuthentication().userInfo?.isCompany;
   const type = chat.notAvailabilityType;
   const name = typeof event === 'function' ? event(isCompany) : event;
@@ -39,7 +43,8 @@ export function ChatNotices({ chat, refRBSheet, event, ...sheet }: Props) {
         message={chat.notAvalabilityMessage}
         onClickCallSpecialist={() => {
           void openDeviceDialer();
-          tagClick(texts.getCallExpertText());
+          if (callTagId) analytics.tagClick(callTagId);
+          else tagClick(texts.getCallExpertText());
         }}
         {...(name && {
           onOpen: () => tagVisualizeBSChatNotAvailable(name, type, isCompany),

@@ -30,6 +30,8 @@ type Props = Pick<
   | 'editable'
   | 'onSubmitEditing'
   | 'onFocus'
+  | 'testID'
+  | 'aria-label'
 > & {
   /** The caller owns the text. */
   inputValue: string;
