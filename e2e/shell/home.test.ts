@@ -25,7 +25,7 @@ test('the tip about social logins is given once', async ({ page, company }) => {
 /** By its tab; where there are none, a button of the screen leads to them. */
 async function goHome(page: Page) {
   const home = openTab(page, 'Início');
-  const wayOut = page.getByRole('button', { name: /^(Voltar|Ir pra tela inicial)$/ });
+  const wayOut = page.getByRole('button', { name: /^(Voltar|Ir pra tela inicial|Ok, entendi)$/ });
   if (!(await home.isVisible())) await wayOut.first().click();
   await home.click();
 }
@@ -34,7 +34,7 @@ test('every link leads where it says, and on from there', async ({ page }) => {
   await signIn(page);
   const home = page.getByText('Zelto, Ana!');
   const payments = page.getByRole('tab', { name: 'Pagamentos', selected: true });
-  const history = page.getByRole('heading', { name: /Histórico de solicitações/ });
+  const history = page.getByRole('heading', { name: /Você ainda não possui/ });
   const casa = 'GP0000000001';
   const links = [
     ['ajuda', page.getByText(/Conte com a gente!|Quer ajuda\?/)],

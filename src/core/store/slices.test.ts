@@ -34,7 +34,11 @@ describe('the filters of the request history', () => {
     ['the status, in any case', () => setRequestStatusFilter(['CONCLUÍDO']), ['1', '2', '4']],
     ['no status', () => setRequestStatusFilter([]), ['1', '2', '3', '4']],
     ['a period', () => setRequestPeriodFilter(90), ['1', '3']],
-    ['the longest period', () => setRequestPeriodFilter(180), ['4']],
+    [
+      'the longest period, with all that a shorter one keeps',
+      () => setRequestPeriodFilter(180),
+      ['1', '3', '4'],
+    ],
     ['an unknown period', () => setRequestPeriodFilter(7 as RequestPeriod), []],
     ['repairs, automatic ones too', () => setRequestReasonFilter(['Reparo']), ['1', '2']],
     ['several reasons', () => setRequestReasonFilter(['reparo', 'cobrança']), ['1', '2', '3', '4']],
@@ -42,6 +46,12 @@ describe('the filters of the request history', () => {
     dispatch(filter());
     expect(shown()).toEqual(expected);
     expect(getState().request.filteredRequestsLength).toBe(expected.length);
+  });
+
+  test('a request without a status passes no filter of statuses', () => {
+    dispatch(requestFetchSuccess([request('5', { status: undefined }), ...list]));
+    dispatch(setRequestStatusFilter(['Aberto']));
+    expect(shown()).toEqual(['3']);
   });
 
   test('work together, and one by one are taken back', () => {
