@@ -2,6 +2,7 @@ import type { Routes } from '../src/core/navigation/navigation.tsx';
 import type { Contract } from '../src/core/store/records.ts';
 import { addressChange } from './address-change/screenParameters.ts';
 import { homeNetwork } from './home-network/screenParameters.ts';
+import { identity } from './identity/screenParameters.ts';
 import { paymentMethod } from './payment-method/screenParameters.ts';
 import { payments } from './payments/screenParameters.ts';
 import { plans } from './plans/screenParameters.ts';
@@ -11,6 +12,7 @@ import type { Samples } from './samples.ts';
 import { shell } from './shell/screenParameters.ts';
 
 const features: Samples[] = Object.values({
+  identity,
   shell,
   payments,
   repairs,

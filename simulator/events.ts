@@ -2,6 +2,7 @@ import { z } from 'zod';
 
 import type { Topic } from './topic.ts';
 import { addressChange } from './topics/addressChange.ts';
+import { identity } from './topics/identity.ts';
 import { line } from './topics/line.ts';
 import { payments } from './topics/payments.ts';
 import { time } from './topics/time.ts';
@@ -12,6 +13,7 @@ import type { World } from './world.ts';
 const byName = {
   time,
   payments,
+  identity,
   visits,
   addressChange,
   line,

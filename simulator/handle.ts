@@ -1,5 +1,6 @@
 import { check, commonHeaders, type Endpoint, refuse, Refusal } from './endpoint.ts';
 import { findEndpoint } from './endpoints.ts';
+import { readParts } from './multipart.ts';
 import { merge, type ScriptedAnswer } from './scripted.ts';
 import type { Received, World } from './world.ts';
 
@@ -20,7 +21,7 @@ export async function handle(world: World, request: Request): Promise<Response> 
   };
   world.received.push(entry);
   try {
-    const response = await answer(world, entry, await request.text());
+    const response = await answer(world, entry, await read(request));
     entry.status = response.status;
     return response;
   } catch (error) {
@@ -34,9 +35,8 @@ export async function handle(world: World, request: Request): Promise<Response> 
   }
 }
 
-async function answer(world: World, entry: Received, text: string): Promise<Response> {
+async function answer(world: World, entry: Received, body: unknown): Promise<Response> {
   const { method, path } = entry;
-  const body = parse(entry.headers['content-type'] ?? '', text);
   entry.body = withoutPasswords(body);
   const found = findEndpoint(method, path);
   const call = found && accept(found.endpoint, entry, body);
@@ -66,7 +66,10 @@ function replacement({ status, body, merge: overlay }: ScriptedAnswer) {
   return status === undefined || overlay ? undefined : new Response(null, { status });
 }
 
-function parse(contentType: string, text: string): unknown {
+async function read(request: Request): Promise<unknown> {
+  const contentType = request.headers.get('content-type') ?? '';
+  if (contentType.startsWith('multipart/form-data')) return readParts(request);
+  const text = await request.text();
   if (text === '') return undefined;
   if (contentType.startsWith('application/x-www-form-urlencoded'))
     return Object.fromEntries(new URLSearchParams(text));

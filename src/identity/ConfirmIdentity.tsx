@@ -1,7 +1,9 @@
-import { createContext, type ReactNode, useContext, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 
 import { formattedDateActual } from '@/core/format/date';
 import type { Navigation } from '@/core/navigation/navigation';
+import { useNewest } from '@/core/navigation/useNewest';
+import { deleteCopy } from '@/core/platform/files';
 
 import { confirmIdentityCheckStatus } from './identityServices';
 
@@ -54,10 +56,14 @@ type ConfirmIdentityValue = typeof initial & {
   setPhoto: (type: PhotoType, path: string) => void;
   setDocumentType: (type: TypeDocument) => void;
   clearPhotos: () => void;
-  /** Looks up how far the analysis for a CPF has come, and opens the screen for it. */
+  /**
+   * Looks up how far the analysis for a CPF has come, and opens the screen for it, unless the
+   * customer has left the asking screen meanwhile or that no longer wants the answer.
+   */
   onVerifyConditionStatus: (
     cpf: string | undefined,
-    navigation: Pick<Navigation, 'navigate'>,
+    navigation: Pick<Navigation, 'navigate' | 'isFocused'>,
+    isWanted?: () => boolean,
   ) => Promise<void>;
 };
 
@@ -71,9 +77,26 @@ export const ConfirmIdentityContext = createContext<ConfirmIdentityValue>({
 });
 export const useConfirmIdentity = () => useContext(ConfirmIdentityContext);
 
+/** A photo that is replaced or forgotten does not stay on the phone. */
+function useDeletion(photos: typeof noPhotos) {
+  const held = useRef<string[]>([]);
+  useEffect(() => {
+    const kept = Object.values(photos).filter(Boolean);
+    for (const uri of held.current) if (!kept.includes(uri)) deleteCopy(uri);
+    held.current = kept;
+  }, [photos]);
+}
+
+function readDate(text?: string | null) {
+  const date = new Date(text ?? '');
+  return Number.isNaN(date.getTime()) ? undefined : date;
+}
+
 /** What the customer has chosen and photographed so far; signing in or out does not change it. */
 export function ConfirmIdentity({ children }: { children: ReactNode }) {
   const [state, setState] = useState(initial);
+  const begin = useNewest();
+  useDeletion(state.photos);
   const change = (changes: Partial<typeof initial>) =>
     setState((current) => ({ ...current, ...changes }));
 
@@ -83,14 +106,19 @@ export function ConfirmIdentity({ children }: { children: ReactNode }) {
       setState((current) => ({ ...current, photos: { ...current.photos, [type]: path } })),
     setDocumentType: (typeDocument) => change({ typeDocument }),
     clearPhotos: () => change({ photos: noPhotos }),
-    onVerifyConditionStatus: async (cpf, navigation) => {
+    onVerifyConditionStatus: async (cpf, navigation, isWanted) => {
       if (!cpf) return;
       const document = cpf.replace(/[.-]/g, '');
+      const isCurrent = begin();
       const status = await confirmIdentityCheckStatus(document);
+      if (!isCurrent() || !navigation.isFocused() || isWanted?.() === false) return;
       if (status === null || typeof status !== 'object') return;
       const { analysisResult = '', receivedDate } = status;
-      const received = receivedDate ? new Date(receivedDate) : undefined;
-      change({ document, dateStatus: formattedDateActual(received) });
+      const dateStatus = formattedDateActual(readDate(receivedDate));
+      setState((current) => {
+        const photos = document === current.document ? current.photos : noPhotos;
+        return { ...current, document, dateStatus, photos };
+      });
       navigation.navigate('ConfirmIdentityStack', {
         screen: screenOfStatus[analysisResult] ?? 'ConfirmIdentityInstructionsInitial',
       });

@@ -1,4 +1,4 @@
-import { get } from '@/core/http/client';
+import { get, post } from '@/core/http/client';
 import { ENV_CONSTANTS } from '@/core/http/endpoints';
 import type { Open } from '@/core/store/records';
 
@@ -23,3 +23,7 @@ export const confirmIdentityCheckStatus = (userId: string): Promise<AnalysisStat
     cpf: userId,
     analysisResult: 'NO_ANALYSIS_FOUND',
   }));
+
+/** Hands in the photos. Any answer that is not empty means that they have been received. */
+export const sendDocument = (body: FormData) =>
+  post<unknown>(URL.SEND_DOCUMENT, { body, headers: { 'Content-Type': 'multipart/form-data' } });

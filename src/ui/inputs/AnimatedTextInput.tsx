@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet, TextInput, type TextStyle, View } from 'react-native';
 
 import { useTextScale } from '@/core/platform/textScale';
@@ -9,7 +9,7 @@ import { FieldError } from './FieldError';
 import { type FieldProps, useField } from './useField';
 
 /** A text field whose title rests in it like a placeholder and floats up while the field is in use. */
-export function AnimatedTextInput(props: FieldProps) {
+export function AnimatedTextInput(props: FieldProps & { leftIcon?: ReactNode }) {
   const { colors } = useTheme().theme;
   const { text, isFocused, tintColor, input } = useField(props);
   const isUp = isFocused || text !== '';
@@ -25,11 +25,13 @@ export function AnimatedTextInput(props: FieldProps) {
   return (
     <View style={props.containerStyle}>
       <View style={[styles.box, { borderColor: tintColor }, props.inputContainerStyle]}>
+        {props.leftIcon !== undefined && <View style={styles.leftIcon}>{props.leftIcon}</View>}
         <Animated.Text
           aria-hidden
           numberOfLines={1}
           style={[
             styles.title,
+            props.leftIcon !== undefined && styles.afterIcon,
             { top: 20 * scale, color: colors.gray_placeholder_redesign },
             {
               transform: [
@@ -99,6 +101,8 @@ const styles = StyleSheet.create({
     // The border and the title show where one is.
     ...(Platform.OS === 'web' && ({ outlineStyle: 'none' } as object as TextStyle)),
   },
+  leftIcon: { width: 24, marginLeft: 8 },
+  afterIcon: { left: 48 },
   icon: { marginLeft: 8, marginRight: 7 },
   error: { paddingTop: 2, paddingLeft: 8 },
 });

@@ -10,6 +10,8 @@ export const spokenTexts = {
   show: (label: string) => `Mostrar: ${label}`,
   hide: (label: string) => `Ocultar: ${label}`,
   rule: (text: string, isMet: boolean) => `${text}: ${isMet ? 'cumprido' : 'não cumprido'}`,
+  photoTaken: 'Foto tirada',
+  remove: (name: string) => `Remover ${name}`,
   next: 'Avançar',
   step: (current: number, total: number) => `Etapa ${current} de ${total}`,
   goToItem: (place: number, total: number) => `Ir para o item ${place} de ${total}`,

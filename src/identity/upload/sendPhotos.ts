@@ -1,0 +1,50 @@
+import { deleteCopy } from '@/core/platform/files';
+import { appendFile } from '@/core/platform/formFile';
+import { compressImage } from '@/core/platform/image';
+
+import { PhotoType, type TypeDocument } from '../ConfirmIdentity';
+import { sendDocument } from '../identityServices';
+
+/** In the order in which the backend takes them. */
+const fileNames = [
+  [PhotoType.DOCUMENT_FRONT, 'photoDocumentFront.jpg'],
+  [PhotoType.DOCUMENT_VERSE, 'photoDocumentBack.jpg'],
+  [PhotoType.SELFIE, 'photoSelfie.jpg'],
+] as const;
+
+/** Says what each file shows. */
+const typeDocumentSend: Record<TypeDocument, string> = {
+  CNH: 'CNH,SELFIE',
+  RG: 'RG,RG,SELFIE',
+  OTHERS: 'Outros,SELFIE',
+};
+
+type Submission = {
+  photos: Record<PhotoType, string>;
+  typeDocument: TypeDocument;
+  document: string;
+  contract: string;
+};
+
+/** Compresses the photos and sends them in one form. Rejects unless the backend has received them all. */
+export async function sendPhotos({ photos, typeDocument, document, contract }: Submission) {
+  const compressed = await Promise.allSettled(
+    fileNames
+      .filter(([type]) => photos[type] !== '')
+      .map(async ([type, name]) => ({ uri: await compressImage(photos[type]), name })),
+  );
+  const files = compressed.flatMap((file) => (file.status === 'fulfilled' ? [file.value] : []));
+  try {
+    if (files.length < compressed.length) throw new Error('A photo cannot be compressed');
+    if (files.length === 0) throw new Error('There is no photo to send');
+    const form = new FormData();
+    for (const file of files) await appendFile(form, 'files', { ...file, type: 'image/jpeg' });
+    form.append('contract', contract);
+    form.append('documentType', typeDocumentSend[typeDocument]);
+    form.append('document', document);
+    const isReceived = Boolean(await sendDocument(form));
+    if (!isReceived) throw new Error('The upload was not acknowledged');
+  } finally {
+    files.forEach(({ uri }) => deleteCopy(uri));
+  }
+}
