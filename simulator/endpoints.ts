@@ -1,4 +1,5 @@
 import type { Endpoint, Endpoints } from './endpoint.ts';
+import { addonCancellation } from './endpoints/addonCancellation.ts';
 import { addressChange } from './endpoints/addressChange.ts';
 import { addressVisit } from './endpoints/addressVisit.ts';
 import { bankDebit } from './endpoints/bankDebit.ts';
@@ -22,6 +23,7 @@ import { wifiChange } from './endpoints/wifiChange.ts';
 
 /** Each file of endpoints adds its table here. */
 const tables: Endpoints[] = [
+  addonCancellation,
   addressChange,
   addressVisit,
   bankDebit,

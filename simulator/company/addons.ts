@@ -1,5 +1,6 @@
 import type { AddonOffer } from '../../src/core/store/records.ts';
 import { money } from './bills.ts';
+import { addon } from './build.ts';
 import type { Account } from './model.ts';
 
 const offer = (
@@ -35,3 +36,14 @@ const offers = [
 /** What the contract does not hold yet. */
 export const offersFor = ({ products }: Account) =>
   offers.filter(({ name }) => products.every((product) => product.name !== name));
+
+export const isStreaming = ({ type }: AddonOffer) => type.includes('SVOD');
+
+/** An offer once it is bought: the contracts name the kinds otherwise than the catalogue. */
+export function productOf(bought: AddonOffer, units: number, now: Date) {
+  const { code, name, price } = bought;
+  const product = code.includes('SULAMERICA')
+    ? { ...addon(now, name, 'SVA_NN_SAUDE', 'sulamerica', price, 0), lifes: units }
+    : addon(now, name, isStreaming(bought) ? 'svod' : 'sva', 'outros-produtos', price, 0);
+  return { ...product, offerId: code, isStandalone: true, isActive: false, isProvisioning: true };
+}

@@ -113,6 +113,7 @@ function account(now: Date, terms: Terms): Account {
 const broadband = (now: Date, mega: number, price: number, age: number) => ({
   ...addon(now, `Zelto Fibra ${mega} Mega`, 'banda larga', 'banda-larga', price, age),
   offerId: undefined,
+  isStandalone: true,
   tax: 120,
   grace: 'Sem fidelização',
   isFreeCancellationPeriod: true,

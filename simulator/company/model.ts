@@ -84,6 +84,8 @@ export type Order = {
   isProcessing: boolean;
   protocol?: Protocol;
   complete?: () => void;
+  /** Add-ons that were ordered for a card, which has not paid yet. */
+  awaitsCard?: boolean;
 };
 
 export type ServiceRequest = Pick<

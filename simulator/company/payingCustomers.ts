@@ -173,7 +173,8 @@ export const payingCustomers = {
   },
 
   padaria: {
-    about: 'business; telephony; the new billet of a bill is still being made',
+    about:
+      'business; telephony, an add-on for three, an included one, a rental; the new billet of a bill is still being made',
     create({ account, addon }) {
       const shop = account({
         id: 10,
@@ -181,7 +182,18 @@ export const payingCustomers = {
         method: billet,
         due: 2,
         unpaid: 1,
-        products: [addon('Zelto Fixo', 'voip', 'fixo', 39.9, { number: '(19) 3232-1010' })],
+        products: [
+          addon('Zelto Fixo', 'voip', 'fixo', 39.9, { number: '(19) 3232-1010' }),
+          addon('Zelto Ajuda', 'sva próprio', 'quorvo', 9.9, {
+            isStandalone: true,
+            peopleAttended: 3,
+          }),
+          addon('Lidora', 'sva', 'lidora', 12.9, {
+            isEmbedded: true,
+            extendsOf: 'Zelto Fibra 500 Mega',
+          }),
+          addon('Filme alugado', 'tvod', 'vantel', 14.9, { frequency: 'Avulsa' }),
+        ],
       });
       Object.assign(shop.bills[0] ?? {}, { isBilletBeingMade: true });
       return customer({

@@ -4,9 +4,10 @@ import { z } from 'zod';
 
 import type { PaymentMethodRecord } from '../../src/core/store/records.ts';
 import { takeCard } from '../company/bills.ts';
+import type { Account, Order } from '../company/model.ts';
 import { newCard, setPaymentMethod } from '../company/paymentMethod.ts';
 import { type Endpoints, flag, forContract, gpon, page, refuse, text } from '../endpoint.ts';
-import { choice, html, toApp } from '../pages.ts';
+import { choice, html, redirect, toApp } from '../pages.ts';
 import type { World } from '../world.ts';
 
 /** A card as the pages' links carry it: JSON in base64 with three other characters. */
@@ -34,17 +35,27 @@ const titles: Record<string, string> = {
   payment: 'Pagar o serviço',
 };
 
-function openSession(world: World, scope: string) {
+function openSession(world: World, scope: string, order?: Order) {
   const token = randomUUID();
   world.issued.set(token, scope);
+  if (order) world.issued.set(`order of ${token}`, order);
   return token;
 }
+
+/** A card pays for an order once. */
+const unpaid = ({ orders }: Account, number: string) =>
+  orders.find((order) => order.number === number && order.awaitsCard) ??
+  refuse(`body.orderNumber: no order ${number} waits for a card`);
 
 /** The page of a payment session, with one button for each way in which it can end. */
 function cardPage(world: World, token: string, headers: { referer?: string }) {
   const scope = world.issued.get(token);
   if (typeof scope !== 'string') return refuse(`no payment session has the token ${token}`);
-  const end = (link: string) => toApp(headers, `portavo://creditcard${link}`);
+  const end = (link: string) => {
+    const to = toApp(headers, `portavo://creditcard${link}`);
+    const pays = scope === 'payment' && link.startsWith('/success');
+    return pays ? `/card/pay/${token}?${new URLSearchParams({ to })}` : to;
+  };
   return html(
     titles[scope] ?? scope,
     choice(end(`/success/${encoded}`), 'Gravar cartão', 'Mastercard final 8765') +
@@ -81,8 +92,9 @@ export const cardPages = {
       z.strictObject({ operationType: z.enum(['troca-cartao', 'migrar-cliente']), user }),
       z.strictObject({ operationType: z.literal('payment'), user, orderNumber: text, items }),
     ]),
-    answer({ world, body }) {
-      return { session: openSession(world, body.operationType), customer: body.user.name };
+    answer({ world, account, body }) {
+      const order = 'orderNumber' in body ? unpaid(account, body.orderNumber) : undefined;
+      return { session: openSession(world, body.operationType, order), customer: body.user.name };
     },
   }),
 
@@ -111,12 +123,23 @@ export const cardPages = {
       if (body.contractId !== account.gpon) refuse('body.contractId: not that of the headers');
       if (body.externalId !== account.paymentId) refuse("body.externalId: not the contract's");
       if (body.addressId !== account.addressId) refuse("body.addressId: not the contract's");
-      return { sessionToken: openSession(world, 'payment') };
+      return { sessionToken: openSession(world, 'payment', unpaid(account, body.orderNumber)) };
     },
   }),
 
   'GET /up-cross-down/svasvod/purchaseaddon/page/{token}': page({
     answer: ({ world, param, headers }) => cardPage(world, param, headers),
+  }),
+
+  // On the way back to the app the card is charged.
+  'GET /card/pay/{token}': page({
+    query: z.strictObject({ to: text }),
+    answer({ world, param, query }) {
+      const order = world.issued.get(`order of ${param}`) as Order | undefined;
+      if (!order?.awaitsCard) return refuse('nothing is to be paid in this session');
+      order.awaitsCard = false;
+      return redirect(query.to);
+    },
   }),
 
   'GET /up-cross-down/userInfo/creditcard/protocol/{flag}': forContract({

@@ -3,8 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
 
 import type { AddonOffer } from '../../src/core/store/records.ts';
-import { offersFor } from '../company/addons.ts';
-import { addon } from '../company/build.ts';
+import { isStreaming, offersFor, productOf } from '../company/addons.ts';
 import { codeFor } from '../company/orders.ts';
 import {
   type Endpoints,
@@ -18,7 +17,8 @@ import {
 } from '../endpoint.ts';
 import { html } from '../pages.ts';
 
-const isStreaming = ({ type }: AddonOffer) => type.includes('SVOD');
+const unitsOf = (offer: AddonOffer, order: AddonOffer[]) =>
+  order.filter((other) => other === offer).length;
 
 export const plans = {
   'GET /up-cross-down/fiberCancel/status': forContract({
@@ -43,6 +43,8 @@ export const plans = {
   'POST /up-cross-down/svasvod/purchaseaddon/purchase': forContract({
     body: z.strictObject({ offers: z.array(text).min(1), paymentMethod: paymentMean }),
     answer({ world, account, body }) {
+      if (body.paymentMethod !== account.paymentMethod.paymentType)
+        refuse("body.paymentMethod: not the contract's");
       const code = codeFor(account, 'buyAddon');
       if (code !== '0000') return { code, orderNumber: '' };
       const onOffer = offersFor(account);
@@ -51,8 +53,11 @@ export const plans = {
           onOffer.find((offer) => offer.code === wanted) ??
           refuse(`body.offers: ${wanted} is not on offer`),
       );
+      const tooMany = chosen.find((offer) => unitsOf(offer, chosen) > (offer.purchaseLimit ?? 1));
+      if (tooMany) refuse(`body.offers: too many of ${tooMany.code}`);
       const { number } = world.protocol();
-      account.orders.push({ kind: 'addon', number, isProcessing: false });
+      const awaitsCard = body.paymentMethod === 'creditcard';
+      account.orders.push({ kind: 'addon', number, isProcessing: false, awaitsCard });
       world.issued.set(number, chosen);
       return { code, orderNumber: number };
     },
@@ -65,14 +70,11 @@ export const plans = {
       const order = account.orders.find(({ number }) => number === param);
       if (!order) return refuse(`no order has the number ${param}`);
       if (order.protocol) return order.protocol;
+      if (order.awaitsCard) return refuse(`the card has not paid for ${param}`);
       const bought = (world.issued.get(order.number) ?? []) as AddonOffer[];
-      const products = [...new Set(bought)].map((offer) => ({
-        ...addon(world.now(), offer.name, offer.type, 'outros-produtos', offer.price, 0),
-        offerId: offer.code,
-        isActive: false,
-        isProvisioning: true,
-        lifes: bought.filter((other) => other === offer).length,
-      }));
+      const products = [...new Set(bought)].map((offer) =>
+        productOf(offer, unitsOf(offer, bought), world.now()),
+      );
       account.products.push(...products);
       order.isProcessing = true;
       order.complete = () => {

@@ -1,13 +1,14 @@
 import { stackOf } from '@/core/navigation/navigation';
-import { NotBuiltScreen } from '@/shell/NotBuiltScreen';
 import { lazyScreen } from '@/ui/frames/lazyScreen';
 
+import { addonScreens } from './addons/addonScreens';
 import { UpDownSellingFeedback } from './change-results/UpDownSellingFeedback';
 import { SelectBroadBandScreen } from './change/SelectBroadBandScreen';
 import { UpDownSellingLoadingScreen } from './change/UpDownSellingLoadingScreen';
 import { UpDownSellingOfferDetailScreen } from './change/UpDownSellingOfferDetailScreen';
 import { UpDownSellingRequestScreen } from './change/UpDownSellingRequestScreen';
 import { UpDownSellingScreen } from './change/UpDownSellingScreen';
+import { ProductDetailScreen } from './products/ProductDetailScreen';
 
 export const UpDownSellingStack = stackOf({
   // Change of plan
@@ -19,8 +20,7 @@ export const UpDownSellingStack = stackOf({
   UpDownSellingFeedback,
   FeedbackChangePaymentMethod: lazyScreen(() => import('@/payment-method/results/FeedbackChangePaymentMethod'), 'FeedbackChangePaymentMethod'),
 
-  // Add-ons
-  AddonsShowcaseScreen: NotBuiltScreen,
-  AddonsFeedbackNoAddonsAvailable: NotBuiltScreen,
-  AddonsFeedbackCanceled: NotBuiltScreen,
+  // Products and add-ons
+  ProductDetail: ProductDetailScreen,
+  ...addonScreens,
 });

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 
 import { closeBrowser, openBrowser } from '@/core/platform/browser';
+import { assertWebAddress } from '@/core/platform/webAddress';
 import { useAuthentication } from '@/core/session/Authentication';
 import { isSameGpon } from '@/core/store/contractSlice';
 import type { Gpon } from '@/core/store/records';
@@ -25,16 +26,19 @@ export function useAddonActivation() {
       return retrieveAddonLinkActivation({ offerKey: offerId, contractId: held?.gpon ?? '' });
     },
     {
-      onAnswer({ activationInProgress, activationLink = '' }, _addon) {
+      onAnswer({ activationInProgress, activationLink = '' }) {
         if (activationInProgress === true) {
           inProgressSheet.current?.open();
           return;
         }
-        if (!/^https?:\/\//i.test(activationLink)) throw new Error('The activation has no page');
+        assertWebAddress(activationLink);
         closeBrowser();
-        void openBrowser(activationLink).then(({ type }) => {
-          if (type !== 'success') void fetchInitialInfo();
-        });
+        openBrowser(activationLink).then(
+          ({ type }) => {
+            if (type !== 'success') void fetchInitialInfo();
+          },
+          () => request.refRBSheet.current?.open(),
+        );
       },
     },
   );

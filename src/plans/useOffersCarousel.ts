@@ -3,14 +3,21 @@ import { type RefObject, useState } from 'react';
 
 import { configNames } from '@/core/config/configNames';
 import { useRemoteConfig } from '@/core/config/RemoteConfig';
-import { type Navigation, navigateAndClearStack } from '@/core/navigation/navigation';
+import {
+  type Inside,
+  type Navigation,
+  navigateAndClearStack,
+  type Routes,
+} from '@/core/navigation/navigation';
+import { inFront, useNewest } from '@/core/navigation/useNewest';
 import { useAuthentication } from '@/core/session/Authentication';
-import type { Contract } from '@/core/store/records';
+import type { Contract, Gpon } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 
 import { fetchAddons, getBroadBandStatus } from './addonServices';
 
+type Tab = Routes['AddonsShowcaseScreen']['prevScreen'];
 type Switches = ReturnType<typeof useRemoteConfig>['getConfigAsBoolean'];
 
 function canBuyAddons(contract: Partial<Contract>, isCompany: boolean, isOn: Switches) {
@@ -35,35 +42,36 @@ function canBuyAddons(contract: Partial<Contract>, isCompany: boolean, isOn: Swi
   );
 }
 
+/** The showcase, or why there is none. */
+async function firstScreen(gpon: Gpon, prevScreen: Tab): Promise<Inside> {
+  if ((await getBroadBandStatus())?.isCancelling === true)
+    return { screen: 'AddonsFeedbackCanceled' };
+  const infoData = await fetchAddons(gpon);
+  if (infoData.isOffersEmpty) return { screen: 'AddonsFeedbackNoAddonsAvailable' };
+  if (!infoData.SVA && !infoData.SVOD) throw new Error('The answer is no catalogue');
+  return { screen: 'AddonsShowcaseScreen', params: { infoData, prevScreen } };
+}
+
 /** What the selected contract may be offered, and the way to the add-ons. The host's sheet offers a retry. */
 export function useOffersCarousel(refRBSheet: RefObject<SheetRef | null>) {
   const navigation = useNavigation<Navigation>();
   const contract: Partial<Contract> = useSelector((state) => state.contract.contract) ?? {};
   const { userInfo } = useAuthentication();
   const { getConfigAsBoolean } = useRemoteConfig();
+  const begin = useNewest();
   const [loadingAddonConsult, setLoadingAddonConsult] = useState(false);
   /** The host's notice on iOS, where add-ons are not sold. */
   const [isVisible, setIsVisible] = useState(false);
 
-  async function openOffers(prevScreen: string) {
-    if ((await getBroadBandStatus())?.isCancelling === true) {
-      navigateAndClearStack(navigation, 'UpDownSellingStack', { screen: 'AddonsFeedbackCanceled' });
-      return;
-    }
-    const infoData = await fetchAddons(contract.gpon ?? '');
-    navigateAndClearStack(
-      navigation,
-      'UpDownSellingStack',
-      infoData.isOffersEmpty
-        ? { screen: 'AddonsFeedbackNoAddonsAvailable' }
-        : { screen: 'AddonsShowcaseScreen', params: { infoData, prevScreen } },
-    );
-  }
-
-  async function fetchAddonOffers(prevScreen: string) {
+  async function fetchAddonOffers(prevScreen: Tab) {
+    const isCurrent = begin();
     setLoadingAddonConsult(true);
-    await openOffers(prevScreen).catch(() => refRBSheet.current?.open());
+    const next = await firstScreen(contract.gpon ?? '', prevScreen).catch(() => undefined);
     setLoadingAddonConsult(false);
+    await inFront(navigation);
+    if (!isCurrent()) return;
+    if (next) navigateAndClearStack(navigation, 'UpDownSellingStack', next);
+    else refRBSheet.current?.open();
   }
 
   return {

@@ -95,12 +95,12 @@ test.each([
 });
 
 test.each([
-  ['hasFTTR', 200, ['reload', 'AddonsSuccessOnlyFTTRFeedback']],
-  ['hasFttrAndOtherAddons', 200, ['reload', 'AddonsSuccessFTTRWithOthersFeedback']],
-  ['', 200, ['reload', 'AddonsSuccessFeedback']],
-  ['', 500, ['AddonsFailFeedback']],
+  ['hasFTTR', 200, ['AddonsSuccessOnlyFTTRFeedback']],
+  ['hasFttrAndOtherAddons', 200, ['AddonsSuccessFTTRWithOthersFeedback']],
+  ['', 200, ['AddonsSuccessFeedback']],
+  ['', 500, ['failed']],
 ] as const)('a paid add-on order, %j, %s', async (hasFTTR, status, outcome) => {
-  const { world, steps } = await endCardPage('payment', `creditcard/success/${card}`, {
+  const { world, steps, failure } = await endCardPage('payment', `creditcard/success/${card}`, {
     before({ scripted }) {
       store.dispatch(
         setAddonInfoPurchase({ orderNumber: 'ORD-7', products: ['Filmes', 'Livros'] }),
@@ -109,7 +109,8 @@ test.each([
       scripted.add([{ method: 'GET', path: '/purchaseaddon/protocol', status, body: protocol }]);
     },
   });
-  expect(JSON.stringify(steps)).toMatch(new RegExp(outcome.join('.*')));
+  expect(JSON.stringify(failure ?? steps)).toContain(outcome[0]);
+  expect(steps).toHaveLength(failure ? 0 : 1);
   const { path, headers } = world.received.find((request) => /purchaseaddon/.test(request.path))!;
   expect(path).toMatch(/ORD-7$/);
   expect(headers).toMatchObject({ payment: 'creditcard' });

@@ -11,13 +11,11 @@ import { tagFlows } from '@/core/navigation/routesNames';
 import { updatePaymentMethod } from '@/core/store/contractActions';
 import type { CardScope, PaymentMethodRecord, Protocol, ResultCode } from '@/core/store/records';
 import { store } from '@/core/store/store';
-import {
-  getProtocolNavigationParams,
-  getProtocolNavigationParamsToAddonSuccessPurchase,
-} from '@/ui/results/protocolRows';
+import { completeAddonOrder } from '@/plans/completeAddonOrder';
+import { getProtocolNavigationParams } from '@/ui/results/protocolRows';
 
 import { BillingTypeModel } from '../billingType';
-import { createCreditCardChangeProtocol, purchaseAddonProtocol } from '../cardServices';
+import { createCreditCardChangeProtocol } from '../cardServices';
 import type { OrderNumber } from '../changeOrderModels';
 import { resetToChangeStack } from '../navigateByOrderCode';
 import { getPaymentMethodDescription, TYPES } from '../paymentMeans';
@@ -43,6 +41,15 @@ function readResult(raw = ''): CardResult {
     throw new Error('The card page has sent no record');
   }
   return record as PaymentMethodRecord;
+}
+
+/** A purchase needs only to know whether the card has paid. */
+function readPurchaseResult(raw?: string): CardResult {
+  try {
+    return readResult(raw);
+  } catch {
+    return 'generic';
+  }
 }
 
 const optionOfCode: Record<string, EnumChangePaymentToCreditCardOption | undefined> = {
@@ -106,37 +113,16 @@ async function afterMoveToCard({ navigation, orderNumber }: Opener, { isSuccess,
   }
 }
 
-async function completeAddonOrder({ navigation, fetchInitialInfo }: Opener) {
+/** Throws when the card has paid and the order could not be completed: that is to be repeated, not paid again. */
+async function afterPurchase({ navigation }: Opener, answer: Return) {
+  track(PURCHASE_ADDON_CC, answer); // the backend gets two records of each purchase
+  if (!answer.isSuccess) {
+    navigation.navigate('UpDownSellingStack', { screen: 'AddonsFailFeedback' });
+    return;
+  }
   const { contract, purchaseAddon } = store.getState();
-  const { infoPurchase, fttrStatus } = purchaseAddon;
-  const wifiExtension = fttrStatus === '' ? '' : fttrStatus.hasFTTR;
-  const { protocol } = await purchaseAddonProtocol(true, {
-    ...contract.contract,
-    orderNumber: infoPurchase?.orderNumber,
-  });
-  await fetchInitialInfo();
-  const products = infoPurchase?.products;
-  navigateAndClearStack(navigation, 'UpDownSellingStack', {
-    screen: addonResults[wifiExtension || 'others'],
-    params: getProtocolNavigationParamsToAddonSuccessPurchase({ ...protocol, products }),
-  });
-}
-
-const addonResults = {
-  hasFTTR: 'AddonsSuccessOnlyFTTRFeedback',
-  hasFttrAndOtherAddons: 'AddonsSuccessFTTRWithOthersFeedback',
-  others: 'AddonsSuccessFeedback',
-} as const;
-
-async function afterPurchase(opener: Opener, { isSuccess, result }: Return) {
-  track(PURCHASE_ADDON_CC, { isSuccess, result }); // the backend gets two records of each purchase
-  const isDone =
-    isSuccess &&
-    (await completeAddonOrder(opener).then(
-      () => true,
-      () => false,
-    ));
-  if (!isDone) opener.navigation.navigate('UpDownSellingStack', { screen: 'AddonsFailFeedback' });
+  const success = await completeAddonOrder(contract.contract, purchaseAddon);
+  navigateAndClearStack(navigation, 'UpDownSellingStack', success);
 }
 
 type Action = Parameters<typeof logDefault>[0]['action'];
@@ -159,7 +145,8 @@ export async function processCardReturn(
   { values: [status, raw] }: ParsedDeepLink,
   opener: Opener,
 ) {
-  const answer = { isSuccess: status === 'success', result: readResult(raw), raw };
+  const result = scope === 'payment' ? readPurchaseResult(raw) : readResult(raw);
+  const answer = { isSuccess: status === 'success', result, raw };
   const { action, follow } = followUps[scope];
   track(action, answer);
   await follow(opener, answer);

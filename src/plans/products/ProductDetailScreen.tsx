@@ -1,8 +1,10 @@
-import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { View } from 'react-native';
 
 import { ChangeAddressEntrySheets } from '@/address-change/ChangeAddressEntrySheets';
 import { useChangeAddressProduct } from '@/address-change/useChangeAddressProduct';
+import { useViewTag } from '@/core/analytics/useViewTag';
 import { useHardwareBack } from '@/core/navigation/back';
 import { goBackOrHome } from '@/core/navigation/exits';
 import {
@@ -10,38 +12,25 @@ import {
   navigateAndClearStack,
   type ScreenProps,
 } from '@/core/navigation/navigation';
-import { routesNames } from '@/core/navigation/routesNames';
 import type { ContractProduct } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
-import { configNames, useAnalytics, useRemoteConfig } from '@/hooks';
-import { LoadingTemplate } from '@/ui/frames/LoadingTemplate';
-import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
+import { configNames, useRemoteConfig } from '@/hooks';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
-import { texts } from '@/ui/texts/texts';
 
+import { UpDownSellingLoadingTemplate } from '../change/UpDownSellingLoadingTemplate';
 import { ProductDetailOrganism } from './ProductDetailOrganism';
 import { kindOf } from './productTerms';
 
 export function ProductDetailScreen({ route: { params } }: ScreenProps<'ProductDetail'>) {
-  useProductView(params.productDetail?.name);
-  return params.startAddressChange ? (
-    <AddressChangeStart />
-  ) : (
-    <ProductDetail productDetail={params.productDetail} />
-  );
-}
-
-/** The router names a screen once it is drawn, so the view waits a moment. */
-function useProductView(name = '') {
-  const { tagView, currentScreenRef } = useAnalytics();
-  useFocusEffect(
-    useCallback(() => {
-      const timer = setTimeout(() => {
-        if (currentScreenRef.current !== routesNames.ProductDetail.tagName) return;
-        tagView(`produto_${name}`);
-      }, 100);
-      return () => clearTimeout(timer);
-    }, [name, tagView, currentScreenRef]),
+  const onLayout = useViewTag(`produto_${params.productDetail?.name ?? ''}`);
+  return (
+    <View style={{ flex: 1 }} onLayout={onLayout}>
+      {params.startAddressChange ? (
+        <AddressChangeStart />
+      ) : (
+        <ProductDetail productDetail={params.productDetail} />
+      )}
+    </View>
   );
 }
 
@@ -109,9 +98,9 @@ function AddressChangeStart() {
   }, [isFocused]);
 
   return (
-    <TemplateOrganism>
-      <LoadingTemplate message={texts.getWeAreLoadingManagementOptionsText()} />
+    <>
+      <UpDownSellingLoadingTemplate />
       <ChangeAddressEntrySheets entry={entry} onClose={leave} />
-    </TemplateOrganism>
+    </>
   );
 }

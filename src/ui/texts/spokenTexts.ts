@@ -3,6 +3,8 @@ export const spokenTexts = {
   loading: 'Carregando',
   paymentCode: 'Código de pagamento',
   share: 'Compartilhar',
+  minus: 'Diminuir a quantidade',
+  plus: 'Aumentar a quantidade',
   checkDigit: 'Dígito verificador',
   change: (label: string) => `Alterar ${label.toLowerCase()}`,
   copy: (label: string) => `Copiar ${label.toLowerCase()}`,

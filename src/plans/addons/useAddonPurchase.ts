@@ -1,0 +1,88 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+import {
+  type Inside,
+  type Navigation,
+  navigateAndClearStack,
+  type Routes,
+} from '@/core/navigation/navigation';
+import {
+  setAddonInfoContext,
+  setAddonInfoPurchase,
+  setFTTRFeedback,
+} from '@/core/store/purchaseAddonSlice';
+import { useDispatch, useSelector } from '@/core/store/store';
+import { useAuthentication, useCreditcardToPurchaseAddon } from '@/hooks';
+import { PaymentMean } from '@/payment-method/paymentMeans';
+import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
+
+import { fetchAddonsConfirmation } from '../addonServices';
+import { completeAddonOrder } from '../completeAddonOrder';
+import { cardPaymentRequest, codesOf, wifiExtensionStatus } from './purchase';
+
+const refusals = new Map<unknown, Inside>([
+  ['9999', { screen: 'AddonsFeedbackOpenPayMethodChangeOrder' }],
+  ['9998', { screen: 'AddonsFeedbackOpenOfferChangeOrder' }],
+]);
+
+/**
+ * Buys a basket: orders it, has a card pay for it, completes the order. Whatever fails,
+ * `confirm` goes on from there, so that nothing is ordered or paid for twice.
+ */
+export function useAddonPurchase({ basket, infoData, prevScreen }: Routes['AddonOrderSummary']) {
+  const navigation = useNavigation<Navigation>();
+  const dispatch = useDispatch();
+  const contract = useSelector((state) => state.contract.contract);
+  const { userInfo } = useAuthentication();
+  const card = useCreditcardToPurchaseAddon();
+  const accepted = useRef<string>(undefined);
+  const paymentType = contract?.paymentMethod?.paymentType;
+  /** The card has paid, and the order could not be completed. */
+  const isPaid = card.protocolError === true;
+
+  const fttrStatus = { hasFTTR: wifiExtensionStatus(basket) } as const;
+  const infoOf = (orderNumber: string) => ({
+    orderNumber,
+    products: basket.map(({ name }) => name),
+  });
+
+  /** Answers the screen on which the purchase ends, or the order that a card is to pay. */
+  async function buy(): Promise<Inside | string> {
+    if (!accepted.current) {
+      if (!paymentType) throw new Error('The contract has no means of payment');
+      const { code, orderNumber } = await fetchAddonsConfirmation(codesOf(basket), paymentType);
+      if (refusals.has(code)) return refusals.get(code);
+      if (!orderNumber) throw new Error('The order has no number');
+      accepted.current = String(orderNumber);
+    }
+    if (paymentType === PaymentMean.CREDIT_CARD) return accepted.current;
+    return completeAddonOrder(contract, { infoPurchase: infoOf(accepted.current), fttrStatus });
+  }
+
+  function payByCard(orderNumber: string) {
+    dispatch(setFTTRFeedback(fttrStatus));
+    dispatch(setAddonInfoPurchase(infoOf(orderNumber)));
+    dispatch(setAddonInfoContext({ prevScreen, infoData }));
+    return card.openCreditCardBrowser(cardPaymentRequest(basket, orderNumber, contract, userInfo));
+  }
+
+  const ordering = useRetryableRequest(buy, {
+    onAnswer: (next) =>
+      typeof next === 'string'
+        ? payByCard(next)
+        : navigateAndClearStack(navigation, 'UpDownSellingStack', next),
+  });
+
+  const { refRBSheet } = ordering;
+  useEffect(() => {
+    if (card.failures > 0) refRBSheet.current?.open();
+  }, [card.failures, refRBSheet]);
+
+  return {
+    confirm: () => void (isPaid ? card.processCreditCardResult() : ordering.run()),
+    loading: ordering.loading || card.protocolLoading,
+    isPaid,
+    refRBSheet,
+  };
+}
