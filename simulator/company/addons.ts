@@ -25,7 +25,7 @@ const offers = [
     logoUrl: '',
   }),
   offer('SVOD_LIDORA_MAX', 'Lidora Max', 'SVOD_PREMIUM', 39.9, {
-    logoUrl: 'http://localhost:4000/nao-existe.png',
+    logoUrl: 'data:image/png;base64,AAAA', // no picture
   }),
   offer('SVA_SULAMERICA_TELE', 'SulAmérica Telemedicina', 'SVA', 19.9, { purchaseLimit: 5 }),
   offer('SVA_SULAMERICA_DENTAL', 'SulAmérica Odonto', 'SVA', 29.9, { purchaseLimit: 3 }),
