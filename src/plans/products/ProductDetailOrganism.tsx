@@ -107,7 +107,7 @@ const useStyles = themed(({ colors }) => ({
   terms: { gap: 16 },
   tile: { gap: 4 },
   divider: { marginTop: 12 },
-  action: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 56 },
+  action: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 16 },
   title: { flex: 1 },
   icon: { color: colors.green },
 }));

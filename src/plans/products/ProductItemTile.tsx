@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useTextScale } from '@/core/platform/textScale';
 import type { ContractProduct } from '@/core/store/records';
 import { LinkWithIconV2 } from '@/ui/atoms/links';
 import { SimpleText } from '@/ui/atoms/texts';
@@ -21,6 +22,7 @@ export type ProductActions = {
 export function ProductItemTile(props: ProductActions & { productDetail: ContractProduct }) {
   const { productDetail: product, onNavigateProductDetail, addonActivation } = props;
   const { colors, text } = useTheme().theme;
+  const hasLargeTexts = useTextScale() > 1; // one line would hold half a word
   const { isActive, isInactive, isSuspended, isProvisioning, needsActivate } = product;
   const hasDetail = (isActive && !isInactive && !needsActivate) || isSuspended || isProvisioning;
   const isFaded = isInactive && !isActive && needsActivate;
@@ -39,7 +41,7 @@ export function ProductItemTile(props: ProductActions & { productDetail: Contrac
           textContent={product.name}
           fontSize={20}
           fontFamily={fontFamily.simplonBold}
-          numberOfLines={1}
+          numberOfLines={hasLargeTexts ? undefined : 1}
           color={isFaded ? text.inactiveTitle.color : text.title.color}
         />
         {needsActivate && (
