@@ -8,12 +8,14 @@ import { payments } from './payments/screenParameters.ts';
 import { plans } from './plans/screenParameters.ts';
 import { products } from './products/screenParameters.ts';
 import { repairs } from './repairs/screenParameters.ts';
+import { profile } from './profile/screenParameters.ts';
 import type { Samples } from './samples.ts';
 import { shell } from './shell/screenParameters.ts';
 
 const features: Samples[] = Object.values({
   identity,
   shell,
+  profile,
   payments,
   repairs,
   products,

@@ -5,6 +5,7 @@ import { addressChange } from './topics/addressChange.ts';
 import { identity } from './topics/identity.ts';
 import { line } from './topics/line.ts';
 import { payments } from './topics/payments.ts';
+import { profile } from './topics/profile.ts';
 import { time } from './topics/time.ts';
 import { visits } from './topics/visits.ts';
 import { wifi } from './topics/wifi.ts';
@@ -14,6 +15,7 @@ const byName = {
   time,
   payments,
   identity,
+  profile,
   visits,
   addressChange,
   line,

@@ -35,6 +35,8 @@ export type Received = {
   at: string;
   /** Why the request breaks the contract. */
   refused?: string;
+  /** What the company has sent by e-mail in answer. */
+  code?: string;
 };
 
 /** One simulated company: its customers, their sessions and what has happened to them. */
@@ -46,6 +48,8 @@ export class World {
   readonly sessions = new Sessions();
   /** What a code or token in an address stands for, from one request to the next. */
   readonly issued = new Map<string, unknown>();
+  /** Why no conversation can be started. */
+  chatClosedFor?: 'OFFICE_HOURS' | 'AGENT';
   private lead: number;
   private readonly known = new Map<CustomerName, Customer>();
   private protocols = 0;
@@ -72,8 +76,9 @@ export class World {
     return customer;
   }
 
-  /** The contracts of everybody who has been seen so far. */
-  accounts = () => [...this.known.values()].flatMap(({ accounts }) => accounts);
+  /** Everybody who has been seen so far, and their contracts. */
+  customers = () => [...this.known.values()];
+  accounts = () => this.customers().flatMap(({ accounts }) => accounts);
 
   protocol() {
     const now = this.now();

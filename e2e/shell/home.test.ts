@@ -53,7 +53,7 @@ test('every link leads where it says, and on from there', async ({ page }) => {
     ['fatura', payments],
     [`fatura/${casa}`, payments],
     [`fatura/${casa}/199901`, payments],
-    ['userprofile', page.getByText('Meu perfil')],
+    ['userprofile', page.getByText('Perfil e ajustes')],
     // None of these is a link of the app.
     ['', home],
     ['pagamentos?x=1', home],

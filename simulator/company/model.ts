@@ -28,6 +28,10 @@ export type Customer = {
   /** Of the documents with which the customer proved who he is. */
   analysis?: { analysisResult: string; receivedDate?: string };
   chat?: Conversation;
+  /** A new address that waits for the code that was sent to it. */
+  emailChange?: { email: string; code: string };
+  /** Of the change that was saved on the password page. */
+  passwordProtocol?: Protocol;
   pushTokens: Set<string>;
 };
 
@@ -111,9 +115,10 @@ type Visits = {
   offeredFor?: ServiceRequest;
 };
 
-type Conversation = {
+export type Conversation = {
   protocol: string;
   /** How many stand in line, this customer included; 0 = an agent is there. */
   place: number;
+  agent: 'answering' | 'typing' | 'silent' | 'gone';
   inbox: { sender: 'agent' | 'automatic'; text: string }[];
 };

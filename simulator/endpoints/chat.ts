@@ -2,7 +2,7 @@ import { z } from 'zod';
 
 import type { ChatEvents, ChatSession } from '../../src/core/store/records.ts';
 import type { Customer } from '../company/model.ts';
-import { type Endpoints, forCustomer, refuse, text } from '../endpoint.ts';
+import { type Endpoints, forCustomer, text } from '../endpoint.ts';
 import type { World } from '../world.ts';
 
 const chatFlow = z.enum([
@@ -27,27 +27,41 @@ const request = {
 type Start = { world: World; customer: Customer; body: { existingProtocol?: string } };
 
 function start({ world, customer, body }: Start): ChatSession {
+  const timing = { idlenessTime: 60_000, pullTime: 3 };
+  const reason = world.chatClosedFor;
+  if (reason) {
+    const message =
+      reason === 'OFFICE_HOURS' ? 'Atendemos de segunda a sábado, das 8h às 20h.' : undefined;
+    return { availabilityResponse: { isChatAvailable: false, reason, message, ...timing } };
+  }
   const [account] = customer.accounts;
   const protocol =
     body.existingProtocol ??
     (account ? world.open(account, 'Atendimento') : world.protocol()).number;
-  customer.chat = { protocol, place: 2, inbox: [] };
+  customer.chat = { protocol, place: 2, agent: 'answering', inbox: [] };
   return {
-    availabilityResponse: { isChatAvailable: true, idlenessTime: 60_000, pullTime: 3 },
+    availabilityResponse: { isChatAvailable: true, ...timing },
     eventsResponse: { queuePosition: 2 },
     protocol,
   };
 }
 
 /** The line gets shorter with each look at it; then the agent greets, and answers each message. */
-function nextEvents({ chat, user }: Customer): ChatEvents {
+function nextEvents(customer: Customer): ChatEvents {
+  const { chat, user } = customer;
   if (!chat) return { lastStatus: 'ChatEnded' };
+  if (chat.agent === 'gone') {
+    customer.chat = undefined;
+    const farewell = { sender: 'agent', text: 'Obrigada pelo contato. Até logo!' };
+    return { lastStatus: 'ChatEnded', newMessages: [...chat.inbox, farewell] };
+  }
   if (chat.place > 0) {
     chat.place -= 1;
     if (chat.place > 0) return { queuePosition: chat.place };
     chat.inbox.push({ sender: 'agent', text: `Oi, ${user.firstName}! Como posso ajudar?` });
   }
-  return { queuePosition: 0, newMessages: chat.inbox.splice(0) };
+  const lastStatus = chat.agent === 'typing' ? 'AgentTyping' : undefined;
+  return { lastStatus, queuePosition: 0, newMessages: chat.inbox.splice(0) };
 }
 
 const noted = forCustomer({ answer: () => ({}) });
@@ -70,9 +84,12 @@ export const chat = {
 
   'POST /customer-care/chat/sendMessage': forCustomer({
     body: z.strictObject({ message: text }),
-    answer({ customer, body }) {
-      if (!customer.chat) refuse('there is no conversation');
-      customer.chat?.inbox.push({ sender: 'agent', text: `Entendi: "${body.message}"` });
+    answer({ customer: { chat: conversation }, body }) {
+      // The app cannot know of the end before its next poll.
+      if (!conversation || conversation.agent === 'gone') return Response.json({}, { status: 409 });
+      if (conversation.agent === 'silent') return {};
+      conversation.agent = 'answering';
+      conversation.inbox.push({ sender: 'agent', text: `Entendi: "${body.message}"` });
       return {};
     },
   }),
@@ -86,11 +103,5 @@ export const chat = {
 
   'POST /customer-care/chat/userTyping': noted,
   'POST /customer-care/chat/userNotTyping': noted,
-
-  'POST /customer-care/chat/idleTimeoutWarningEvent': forCustomer({
-    answer({ customer }) {
-      customer.chat?.inbox.push({ sender: 'automatic', text: 'Você ainda está aí?' });
-      return {};
-    },
-  }),
+  'POST /customer-care/chat/idleTimeoutWarningEvent': noted,
 } satisfies Endpoints;

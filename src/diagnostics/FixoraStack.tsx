@@ -11,6 +11,7 @@ import { RepairScheduleConfirmation } from '@/repairs/booking/RepairScheduleConf
 import { RepairWarningStep } from '@/repairs/booking/RepairWarningStep';
 import { SchedulingFeedbackScreen } from '@/repairs/results/schedulingScreens';
 import { NotBuiltScreen } from '@/shell/NotBuiltScreen';
+import { lazyScreen } from '@/ui/frames/lazyScreen';
 
 declare module '@/core/navigation/navigation' {
   interface RouteParams {
@@ -75,7 +76,7 @@ const SubFixoraStack = stackOf({
 
   SchedulingFeedback: SchedulingFeedbackScreen,
 
-  UserProfile: NotBuiltScreen,
+  UserProfile: lazyScreen(() => import('@/profile/user/UserProfileScreen'), 'UserProfileScreen'),
 
   ServiceUnavailableFbScreen: NotBuiltScreen,
 });

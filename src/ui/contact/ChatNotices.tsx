@@ -24,10 +24,12 @@ type Props = Pick<ChatNotAvailableDialogOrganismProps, 'tagId' | 'onClose'> & {
   event?: ChatNoticeEvent;
   /** Reports the call button as this click, and not under `event`. */
   callTagId?: string;
+  /** What the sheet's button does in place of only opening the dialer. */
+  call?: () => unknown;
 };
 
 /** What a screen shows while a conversation is being started, and when it cannot be. */
-export function ChatNotices({ chat, refRBSheet, event, callTagId, ...sheet }: Props) {
+export function ChatNotices({ chat, refRBSheet, event, callTagId, call = openDeviceDialer, ...sheet }: Props) {
   const analytics = useAnalytics();
   const isCompany = useAuthentication().userInfo?.isCompany;
   const type = chat.notAvailabilityType;
@@ -42,7 +44,7 @@ export function ChatNotices({ chat, refRBSheet, event, callTagId, ...sheet }: Pr
         titleMessage={chat.notAvailabilityMessageTitle}
         message={chat.notAvalabilityMessage}
         onClickCallSpecialist={() => {
-          void openDeviceDialer();
+          void call();
           if (callTagId) analytics.tagClick(callTagId);
           else tagClick(texts.getCallExpertText());
         }}

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useState } from 'react';
 
 import { type Navigation, navigateAndClearStack } from '@/core/navigation/navigation';
+import { useNewest } from '@/core/navigation/useNewest';
 import { useAuthentication } from '@/core/session/Authentication';
 import type { ChatEvents, ChatRequest, ChatSession } from '@/core/store/records';
 
@@ -69,6 +70,7 @@ function refusalOf(session: ChatSession | undefined): Refusal | undefined {
 export function useChat(sheetRef?: RefObject<SheetRef | null>) {
   const navigation = useNavigation<Navigation>();
   const { userInfo } = useAuthentication();
+  const begin = useNewest();
   const [loading, setLoading] = useState(false);
   const [refusal, setRefusal] = useState<Refusal>({ title: '', message: '' });
   const visitor = { visitorName: userInfo?.nome, isCompany: userInfo?.isCompany };
@@ -93,15 +95,18 @@ export function useChat(sheetRef?: RefObject<SheetRef | null>) {
   }
 
   async function fetchEndSession() {
+    const isCurrent = begin();
     setLoading(true);
     await services.endSession().catch(ignore);
     setLoading(false);
-    navigateAndClearStack(navigation, 'AppStack');
+    if (isCurrent()) navigateAndClearStack(navigation, 'AppStack');
   }
 
   /** Ends a conversation in which the customer has stopped answering. */
-  async function handleIdleUser(protocol: string) {
+  async function handleIdleUser(protocol?: string) {
+    const isCurrent = begin();
     await services.endSession().catch(ignore);
+    if (!isCurrent()) return;
     navigateAndClearStack(navigation, 'ChatFeedbackScreen', {
       type: 'CHAT_ENDED_NO_ANSWER',
       params: { protocol },

@@ -1,0 +1,23 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signIn } from '../app.ts';
+
+export async function openMore(page: Page, options?: Parameters<typeof signIn>[1]) {
+  await page.addInitScript(() => localStorage.setItem('showIncentiveBs', 'true'));
+  await signIn(page, options);
+  await page.getByRole('tab', { name: 'Mais' }).click();
+}
+
+export async function openProfile(page: Page, options?: Parameters<typeof signIn>[1]) {
+  await openMore(page, options);
+  await page.getByRole('link', { name: 'Meu Perfil' }).click();
+  await expect(page.getByText('Perfil e ajustes')).toBeVisible();
+}
+
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+/** Screens below the one in front keep their texts. */
+export const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text).filter({ visible: true });

@@ -1,0 +1,108 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { useNewest } from '@/core/navigation/useNewest';
+import { startWallClockTimer } from '@/core/platform/wallClockTimer';
+import { type ChatStart, useChat } from '@/ui/contact/useChat';
+import { texts } from '@/ui/texts/texts';
+
+import {
+  actionOf,
+  addAutomaticMessage,
+  addClientMessage,
+  type ChatAction,
+  chatReducer,
+  clientMessageResend,
+  flagMessageError,
+  getMessageTime,
+  openingState,
+  reconnectedEvent,
+  setIdleWarning,
+} from './chatState';
+
+const ignore = () => undefined;
+
+/** A conversation for as long as its screen is there: it asks for news, and watches both sides' silence. */
+export function useConversation(start: ChatStart) {
+  const { protocolNumber, pullTime, idlenessTime, userFlow } = start;
+  const chat = useChat();
+  const beginTurn = useNewest();
+  const [state, setState] = useState(() =>
+    openingState(start.initialMessages, start.initialPosition),
+  );
+  /** Ahead of `state` between an action and its drawing. */
+  const latest = useRef(state);
+  function dispatch(action: ChatAction) {
+    latest.current = chatReducer(latest.current, action);
+    setState(latest.current);
+  }
+
+  const [isLeaving, setIsLeaving] = useState(false);
+  /** Ends the conversation in one of its ways; the first one counts. */
+  function leave(end: () => Promise<void>) {
+    if (isLeaving) return;
+    setIsLeaving(true);
+    void end();
+  }
+  const isEnded = state.status === 'ChatEnded';
+  const isRunning = !isEnded && !isLeaving;
+
+  const poll = useEffectEvent(async () => {
+    if (latest.current.idleStatus === 'RECONNECTING') return;
+    const isCurrent = beginTurn();
+    const events = await chat.fetchEvents().catch(ignore);
+    if (isCurrent()) dispatch(actionOf(events));
+  });
+  // The pause begins with the answer, so polls never overlap.
+  useEffect(() => {
+    if (!isRunning) return;
+    let isStopped = false;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const pause = () => {
+      if (!isStopped) timer = setTimeout(() => void poll().finally(pause), pullTime * 1000);
+    };
+    pause();
+    return () => {
+      isStopped = true;
+      clearTimeout(timer);
+    };
+  }, [isRunning, pullTime]);
+
+  async function replaceAgent() {
+    beginTurn(); // a poll under way would tell of the old conversation's end
+    dispatch(addAutomaticMessage(texts.getThereWasAnErrorInYourServiceText()));
+    const session = await chat.handleIdleAgent(userFlow, protocolNumber);
+    dispatch(reconnectedEvent(session?.eventsResponse?.newMessages ?? []));
+  }
+  const { idleStatus } = state;
+  const onSilence = useEffectEvent(() => {
+    if (idleStatus === 'CLIENT_WARNING') return leave(() => chat.handleIdleUser(protocolNumber));
+    if (idleStatus === 'AGENT_WARNING') return void replaceAgent();
+    if (idleStatus === 'CLIENT') void chat.idleTimeoutWarning().catch(ignore);
+    dispatch(setIdleWarning());
+  });
+  // A period runs from the moment at which the turn passed, however often the other side has written since.
+  useEffect(() => {
+    const isAwaited = idleStatus !== '' && idleStatus !== 'RECONNECTING';
+    if (isRunning && isAwaited && idlenessTime !== undefined)
+      return startWallClockTimer(idlenessTime, () => onSilence());
+  }, [isRunning, idleStatus, idlenessTime]);
+
+  const deliver = (key: number, text: string) =>
+    void chat.sendMessage(text).catch(() => dispatch(flagMessageError(key)));
+
+  function send(text: string) {
+    const key = latest.current.messages.length;
+    dispatch(addClientMessage(text, getMessageTime()));
+    deliver(key, text);
+  }
+
+  function resend(key: number) {
+    const message = latest.current.messages.find((other) => other.key === key);
+    // Between two agents there is nobody to send it to.
+    if (message?.status !== 'failed' || latest.current.idleStatus === 'RECONNECTING') return;
+    dispatch(clientMessageResend(key, getMessageTime()));
+    deliver(key, message.text ?? '');
+  }
+
+  return { state, isEnded, send, resend, end: () => leave(chat.fetchEndSession) };
+}
