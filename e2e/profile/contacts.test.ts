@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type Company, expect, opened, press, signIn, test } from '../app.ts';
+import { type Company, expect, opened, openPayments, press, signIn, test } from '../app.ts';
 import { button, field, openProfile, shown } from './ways.ts';
 
 async function askForCode(page: Page, address: string) {
@@ -38,6 +38,7 @@ test('the e-mail address is changed with the code that was sent to it', async ({
   ] as const) {
     await askForCode(page, address);
     await expect(page.getByRole('dialog').getByRole('heading')).toHaveText(refusal);
+    await expect(page.getByText('E-mails diferentes')).toBeHidden();
     await button(page, 'Alterar email').click();
     await expect(field(page, 'E-mail')).toHaveValue('');
     await expect(field(page, 'Confirme seu e-mail')).toHaveValue('');
@@ -62,7 +63,7 @@ test('the e-mail address is changed with the code that was sent to it', async ({
   await confirmCode(page, company);
   await press(page, 'Tentar novamente');
   await expect(page.getByText('E-mail alterado com sucesso')).toBeVisible();
-  for (const row of [/^Protocolo$/, /^Data$/, /^Hora$/])
+  for (const row of [/^Protocolo:/, /^Data:/, /^Hora:/])
     await expect(shown(page, row)).toBeVisible();
   await press(page, 'Ir pra tela inicial');
   await expect(page.getByText('Perfil e ajustes')).toBeVisible();
@@ -161,7 +162,7 @@ test('only a new mobile number, typed twice, reaches the backend', async ({ page
   await typePhones(page, '21987654321');
   await change.click();
   await expect(page.getByText('Telefone alterado com sucesso')).toBeVisible();
-  await expect(shown(page, /^(Protocolo|Data|Hora)$/)).toHaveText(['Protocolo', 'Hora']);
+  await expect(shown(page, /^(Protocolo|Data|Hora):/)).toHaveText(['Protocolo:', 'Hora:']);
   expect((await company.requests('/userInfo/phone')).map(({ body }) => body)).toEqual([
     { phone: '21987654321' },
   ]);
@@ -184,4 +185,25 @@ test('a phone change is tried again once, and the old number stays', async ({ pa
   await page.getByRole('tab', { name: 'Mais' }).click();
   await page.getByRole('link', { name: 'Meu Perfil' }).click();
   await expect(page.getByText(/^\(11\) /)).toBeVisible();
+});
+
+test('the profile among the payments reaches the changes, whose success asks for a rating', async ({
+  page,
+  company,
+}) => {
+  await company.answer([
+    { method: 'GET', path: '/getLastFeedback', body: { shouldAskNewFeedback: true } },
+  ]);
+  await openPayments(page);
+  await page.evaluate(() => (window as any).container.navigate('UserProfile'));
+  await press(page, 'Alterar e-mail');
+  await press(page, 'Voltar');
+  await press(page, 'Alterar telefone');
+  await typePhones(page, '21987654321');
+  await press(page, 'Alterar telefone');
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect
+    .poll(() => company.requests('/sendFeedback'))
+    .toMatchObject([{ body: { flow: 'CHANGE_REG_DATA_PHONE' } }]);
 });

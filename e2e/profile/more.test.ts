@@ -109,3 +109,26 @@ test('a retry asks for the contract whose history has failed, not for that of an
   await expect(history(page)).toBeVisible();
   expect(await asked(company)).toEqual([second, first, first]);
 });
+
+test('each arrival at the open tab opens the history, and a press on the tab does not', async ({
+  page,
+  company,
+}) => {
+  await openMore(page);
+  const params = {
+    screen: 'MoreScreen',
+    params: { navigateToRequestHistory: true, notificationContract: first },
+  };
+  for (const expected of [[first], [first, first]]) {
+    await page.evaluate(
+      (target) => (window as any).container.navigate('TabNavigationStack', target),
+      { screen: 'MoreStack', params },
+    );
+    await expect(history(page)).toBeVisible();
+    await press(page, 'Voltar');
+    await page.getByRole('tab', { name: 'Início' }).click();
+    await page.getByRole('tab', { name: 'Mais' }).click();
+    await expect(shown(page, 'Sobre a Zelto')).toBeVisible();
+    expect(await asked(company)).toEqual(expected);
+  }
+});

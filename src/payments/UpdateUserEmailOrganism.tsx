@@ -5,7 +5,7 @@ import { useAnalytics } from '@/core/analytics/Analytics';
 import { ButtonPrimary } from '@/ui/atoms/buttons';
 import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { TitleText } from '@/ui/atoms/texts';
-import { EmailInsertOrganism } from '@/ui/inputs/EmailInsertOrganism';
+import { EmailInsertOrganism, validateEmail } from '@/ui/inputs/EmailInsertOrganism';
 import { texts } from '@/ui/texts/texts';
 
 type Props = {
@@ -51,6 +51,8 @@ export function UpdateUserEmailOrganism(props: Props) {
           title={texts.getConfirmEmailText()}
           errorMessage={texts.getDifferentEmailsErrorText()}
           forceError={confirmation !== '' && !isConfirmed}
+          // A bad address is the first field's to tell: this one's error says that the two differ.
+          canValidate={(text) => validateEmail(text.trim())}
           resetInputs={resetInputs}
           onChangeText={(text) => {
             tagOnce('campo_confirmar_email');

@@ -33,7 +33,7 @@ export function UpdateUserPhoneOrganism({
         />
       }
     >
-      <TitleText textContent={texts.getTypePhoneText()} fontSize={24} />
+      <TitleText textContent={texts.getTypePhoneText()} fontSize={22} />
       <PhoneInsertOrganism
         enabledPositiveFeedback={false}
         onChangeText={(text) => setPhone(digitsOf(text))}

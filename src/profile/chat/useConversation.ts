@@ -25,7 +25,7 @@ const ignore = () => undefined;
 export function useConversation(start: ChatStart) {
   const { protocolNumber, pullTime, idlenessTime, userFlow } = start;
   const chat = useChat();
-  const beginTurn = useNewest();
+  const beginTurn = useNewest({ ofAnyContract: true });
   const [state, setState] = useState(() =>
     openingState(start.initialMessages, start.initialPosition),
   );

@@ -70,7 +70,7 @@ function refusalOf(session: ChatSession | undefined): Refusal | undefined {
 export function useChat(sheetRef?: RefObject<SheetRef | null>) {
   const navigation = useNavigation<Navigation>();
   const { userInfo } = useAuthentication();
-  const begin = useNewest();
+  const begin = useNewest({ ofAnyContract: true });
   const [loading, setLoading] = useState(false);
   const [refusal, setRefusal] = useState<Refusal>({ title: '', message: '' });
   const visitor = { visitorName: userInfo?.nome, isCompany: userInfo?.isCompany };

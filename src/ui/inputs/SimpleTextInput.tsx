@@ -51,6 +51,7 @@ export function SimpleTextInput(props: Props) {
           selectionColor={colors.gray_text}
           style={[
             styles.input,
+            props.multiline && styles.lines,
             { color: editable ? inputText.filledTintColor : inputText.unfilledTintColor },
           ]}
         />
@@ -99,6 +100,7 @@ const styles = StyleSheet.create({
     // The border shows where the field is.
     ...(Platform.OS === 'web' && ({ outlineStyle: 'none' } as object as TextStyle)),
   },
+  lines: { paddingTop: 10, paddingBottom: 10 },
   icon: { position: 'absolute', top: 0, bottom: 0, right: 16, justifyContent: 'center' },
   below: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   error: { flex: 1, paddingTop: 4 },
