@@ -7,8 +7,8 @@ import { paymentMethod } from './payment-method/screenParameters.ts';
 import { payments } from './payments/screenParameters.ts';
 import { plans } from './plans/screenParameters.ts';
 import { products } from './products/screenParameters.ts';
-import { repairs } from './repairs/screenParameters.ts';
 import { profile } from './profile/screenParameters.ts';
+import { repairs } from './repairs/screenParameters.ts';
 import type { Samples } from './samples.ts';
 import { shell } from './shell/screenParameters.ts';
 

@@ -25,14 +25,14 @@ export type ChatState = {
   queuePositon?: number;
 };
 
-export const INITIAL_STATE: ChatState = {
+const INITIAL_STATE: ChatState = {
   messages: [],
   status: '',
   idleStatus: '',
   enableInput: false,
 };
 
-export const addAgentMessage = (newMessages: NewMessages, lastStatus = '') =>
+const addAgentMessage = (newMessages: NewMessages, lastStatus = '') =>
   ({ type: 'AGENT_MESSAGE_EVENT', newMessages, lastStatus }) as const;
 export const addClientMessage = (text: string, time: string) =>
   ({ type: 'CLIENT_MESSAGE_EVENT', text, time }) as const;
@@ -41,15 +41,14 @@ export const clientMessageResend = (key: number, time: string) =>
 export const flagMessageError = (key: number) => ({ type: 'FLAG_MESSAGE_ERROR', key }) as const;
 export const addAutomaticMessage = (text: string) =>
   ({ type: 'AUTOMATIC_MESSAGE_EVENT', text }) as const;
-export const agentTypingEvent = () => ({ type: 'AGENT_TYPING_EVENT' }) as const;
+const agentTypingEvent = () => ({ type: 'AGENT_TYPING_EVENT' }) as const;
 export const setIdleWarning = () => ({ type: 'IDLE_WARNING' }) as const;
-export const resetStatus = () => ({ type: 'RESET_STATUS' }) as const;
+const resetStatus = () => ({ type: 'RESET_STATUS' }) as const;
 export const reconnectedEvent = (newMessages: NewMessages) =>
   ({ type: 'RECONNECTED_EVENT', newMessages }) as const;
-export const chatEndedEvent = (newMessages: NewMessages) =>
+const chatEndedEvent = (newMessages: NewMessages) =>
   ({ type: 'CHAT_ENDED_EVENT', newMessages }) as const;
-export const queueEvent = (queuePosition: number) =>
-  ({ type: 'QUEUE_EVENT', queuePosition }) as const;
+const queueEvent = (queuePosition: number) => ({ type: 'QUEUE_EVENT', queuePosition }) as const;
 
 export type ChatAction = ReturnType<
   | typeof addAgentMessage

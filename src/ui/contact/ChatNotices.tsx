@@ -29,7 +29,14 @@ type Props = Pick<ChatNotAvailableDialogOrganismProps, 'tagId' | 'onClose'> & {
 };
 
 /** What a screen shows while a conversation is being started, and when it cannot be. */
-export function ChatNotices({ chat, refRBSheet, event, callTagId, call = openDeviceDialer, ...sheet }: Props) {
+export function ChatNotices({
+  chat,
+  refRBSheet,
+  event,
+  callTagId,
+  call = openDeviceDialer,
+  ...sheet
+}: Props) {
   const analytics = useAnalytics();
   const isCompany = useAuthentication().userInfo?.isCompany;
   const type = chat.notAvailabilityType;
