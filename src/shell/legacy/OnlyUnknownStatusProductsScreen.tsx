@@ -46,7 +46,9 @@ export function OnlyUnknownStatusProductsScreen({
     <TemplateOrganism>
       <ScrollArea contentContainerStyle={styles.page}>
         <ActionBarBaseV2
-          left={<Image source={images.logoZELTO} alt="Zelto" style={styles.logo} />}
+          left={
+            <Image source={images.logoZELTO} accessible aria-label="Zelto" style={styles.logo} />
+          }
           right={<Link {...exit} />}
         />
         <Image source={images.almostInstalled} aria-hidden style={styles.picture} />

@@ -54,7 +54,7 @@ function Show({ onEnd }: { onEnd: () => void }) {
           onFinished={onEnd}
           referece={player}
         />
-        <Image source={images.poweredBy} alt="Zelto" style={styles.mark} />
+        <Image source={images.poweredBy} accessible aria-label="Zelto" style={styles.mark} />
       </Gradient>
     </Animated.View>
   );

@@ -31,7 +31,7 @@ export function ErrorTemplate({ picture, size, title, message, messageColor, chi
   return (
     <TemplateOrganism>
       <ScrollArea contentContainerStyle={styles.page}>
-        <Image source={images.logoZELTO} alt="Zelto" style={styles.logo} />
+        <Image source={images.logoZELTO} accessible aria-label="Zelto" style={styles.logo} />
         <View style={styles.picture}>
           <Image
             source={picture}

@@ -125,7 +125,8 @@ export function ActionBarBase(props: ActionBarProps) {
           <Image
             testID="imageId"
             source={light ? images.whiteLogoZELTO : images.logoZELTO}
-            alt="Zelto"
+            accessible
+            aria-label="Zelto"
             style={fixed.logo}
           />
         )}
