@@ -1,6 +1,7 @@
 import type { Routes } from '../src/core/navigation/navigation.tsx';
 import type { Contract } from '../src/core/store/records.ts';
 import { addressChange } from './address-change/screenParameters.ts';
+import { diagnostics } from './diagnostics/screenParameters.ts';
 import { homeNetwork } from './home-network/screenParameters.ts';
 import { identity } from './identity/screenParameters.ts';
 import { paymentMethod } from './payment-method/screenParameters.ts';
@@ -23,6 +24,7 @@ const features: Samples[] = Object.values({
   paymentMethod,
   homeNetwork,
   addressChange,
+  diagnostics,
 });
 
 /** What screens are opened with that cannot do without, for the look at every screen. */

@@ -1,5 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useAnalytics } from '@/core/analytics/Analytics';
 import { Loading } from '@/ui/atoms/Loading';
 import { MessageText, TitleText } from '@/ui/atoms/texts';
@@ -9,6 +7,7 @@ import { CountDownOrganism, type CountDownProps } from './CountDownOrganism';
 import { type FixoraActionBarProps, FixoraPage } from './FixoraActionBarTemplate';
 import { status, type StepName } from './fixoraStatus';
 import { loadingScreen, loadingTagObject } from './loadingTags';
+import { useWhenShown } from './useWhenShown';
 
 type Props = CountDownProps &
   Omit<FixoraActionBarProps, 'tagObject' | 'children'> & {
@@ -27,8 +26,7 @@ function placeOf(stepScope?: StepName): [screen: string, flow: string] {
 export function FixoraLoadTemplate({ subTitleText, stepScope, ...props }: Props) {
   const { colors } = useTheme().theme;
   const { changeScreen } = useAnalytics();
-  const report = useEffectEvent(() => changeScreen(...placeOf(stepScope)));
-  useEffect(() => report(), []);
+  useWhenShown(() => changeScreen(...placeOf(stepScope)));
   return (
     <FixoraPage {...props} tagObject={loadingTagObject}>
       <CountDownOrganism {...props}>

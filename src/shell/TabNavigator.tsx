@@ -15,7 +15,6 @@ import { fontFamily } from '@/ui/theme/fonts';
 import { useTheme } from '@/ui/theme/theme';
 
 import { HomeStack } from './HomeStack';
-import { NotBuiltScreen } from './NotBuiltScreen';
 
 declare module '@/core/navigation/navigation' {
   interface RouteParams {
@@ -31,7 +30,10 @@ const PaymentStack = lazyScreen(() => import('@/payments/PaymentStack'), 'Paymen
 
 const ProductsStack = lazyScreen(() => import('@/plans/ProductsStack'), 'ProductsStack');
 
-const FixoraHomeStack = NotBuiltScreen;
+const FixoraHomeStack = lazyScreen(
+  () => import('@/diagnostics/FixoraHomeStack'),
+  'FixoraHomeStack',
+);
 
 const MoreStack = lazyScreen(() => import('@/profile/MoreStack'), 'MoreStack');
 
