@@ -32,8 +32,11 @@ async function orderOneGiga(page: Page) {
   await press(page, 'Confirmar');
 }
 
+/** What the app has asked the company, each request by the end of its path. */
 const lastWords = async (company: Company) =>
-  (await company.requests()).map(({ path }) => path.split('/').at(-1));
+  (await company.requests())
+    .filter(({ path }) => path.startsWith('/up-cross-down'))
+    .map(({ path }) => path.split('/').at(-1));
 
 for (const reread of [{ delayMs: 500 }, { delayMs: 500, status: 500 }]) {
   test(`a faster plan, with the contracts read again as ${JSON.stringify(reread)}`, async ({

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { useTextScale } from '@/core/platform/textScale';
 import type { PlanOffer } from '@/core/store/records';
 import { Carousel } from '@/ui/atoms/Carousel';
 import { TitleText } from '@/ui/atoms/texts';
@@ -30,6 +31,8 @@ export function AvailableDataPlansUpDownSellingOrganism({ offers, ...props }: Pr
   const { titleText = texts.getYourNewDataPlanText().toUpperCase() } = props;
   const { isTitleIconEnabled = true, onViewNextOfferInCarousel } = props;
   const { width } = useWindowDimensions();
+  // In large text the words of a card need all the width there is.
+  const isWide = useTextScale() > 1.3;
   const hasDots = offers.length > 1;
 
   const viewFirst = useEffectEvent(() => {
@@ -53,13 +56,17 @@ export function AvailableDataPlansUpDownSellingOrganism({ offers, ...props }: Pr
       </View>
       <Carousel
         data={offers}
-        itemWidth={width * 0.85}
-        inset={24}
+        itemWidth={width * (isWide ? 0.96 : 0.85)}
+        inset={isWide ? 8 : 24}
         hasDots={hasDots}
         keyOf={({ code }) => code}
         onSnap={onViewNextOfferInCarousel}
         renderItem={(item) => (
-          <DataPlanUpDownSellingOption {...props} item={item} changeSpeedText={wordOf(item)} />
+          <DataPlanUpDownSellingOption
+            {...props}
+            {...{ item, isWide }}
+            changeSpeedText={wordOf(item)}
+          />
         )}
       />
     </View>

@@ -20,6 +20,7 @@ const open = ({ path, params }: Visit) =>
   });
 
 async function findFault() {
+  if (!container.isReady()) return 'cannot be drawn';
   const result = container.getCurrentRoute();
   const words = screen.getAllByText(/./).map(({ children }) => children.map(String).join(''));
   const gap = words.find((text) => /\{|undefined|null|NaN/.test(text));

@@ -19,8 +19,9 @@ import * as tags from './planResultTags';
 function useScreenView({ type, paymentInfo }: PlanChangeFeedbackParams) {
   const analytics = useAnalytics();
   const report = useEffectEvent((shown: typeof type) => {
-    const [name, flow] = tags.screenViews[shown] ?? [];
-    if (name && name !== analytics.currentScreen)
+    if (!Object.hasOwn(tags.screenViews, shown)) return;
+    const [name, flow] = tags.screenViews[shown]!;
+    if (name !== analytics.currentScreen)
       analytics.changeScreen(name, flow, { payment: paymentInfo?.paymentMean });
     analytics.changeFlow(flow);
   });

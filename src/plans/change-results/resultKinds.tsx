@@ -1,5 +1,4 @@
-import type { bySegment } from '@/core/analytics/tagTable';
-import { screenTag } from '@/core/analytics/tagTable';
+import { type bySegment, screenTag } from '@/core/analytics/tagTable';
 import { openDeviceDialer } from '@/core/contact/callCompany';
 import {
   exitToHome,

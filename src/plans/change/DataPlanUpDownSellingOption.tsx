@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { toSpeedText } from '@/core/format/money';
-import { useTextScale } from '@/core/platform/textScale';
 import type { PlanOffer } from '@/core/store/records';
 import { ButtonYellow } from '@/ui/atoms/buttons';
 import { SimpleText, TitleText } from '@/ui/atoms/texts';
@@ -26,14 +25,15 @@ function buttonTitle(speedOption: string = texts.getIWantText()) {
 }
 
 /** The card of one offer. */
-export function DataPlanUpDownSellingOption(props: OfferCardActions & { item: PlanOffer }) {
+export function DataPlanUpDownSellingOption(
+  props: OfferCardActions & { item: PlanOffer; isWide: boolean },
+) {
   const { item } = props;
   const styles = useStyles();
-  const hasLargeText = useTextScale() > 1.3;
   const speedText = item.downloadSpeed > 0 ? toSpeedText(item.downloadSpeed) : '';
   return (
     <View style={styles.item}>
-      <View testID="carouselOfferCard" style={[styles.card, hasLargeText && styles.narrowEdges]}>
+      <View testID="carouselOfferCard" style={[styles.card, props.isWide && styles.narrowEdges]}>
         <TitleText
           textContent={speedText || item.name}
           textTestID="speedText"

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useTextScale } from '@/core/platform/textScale';
 import type { PlanOffer } from '@/core/store/records';
 import { Separator } from '@/ui/atoms/Separator';
 import { MessageText, SubtitleText, TitleText } from '@/ui/atoms/texts';
@@ -103,13 +104,14 @@ const paymentLinesOf = (paymentInfo: OfferPaymentInfo | undefined, linesOf: type
 /** Left out when it has nothing to say. */
 function Row({ label, lines }: { label?: string; lines: (string | undefined)[] }) {
   const styles = useStyles();
+  const flexBasis = 120 * useTextScale(); // with less room the values go under their label
   const known = lines.filter(Boolean);
   if (known.length === 0) return null;
   return (
     <>
       <View style={styles.row}>
         <SubtitleText textContent={label} fontSize={16} lineHeight={24} style={styles.shrink} />
-        <View style={styles.values}>
+        <View style={[styles.values, { flexBasis }]}>
           {known.map((line) => (
             <MessageText key={line} textContent={line} textAlign="right" />
           ))}

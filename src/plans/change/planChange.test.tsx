@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { container, type Inside, navigateAndClearStack } from '@/core/navigation/navigation';
+import * as network from '@/core/platform/network';
 import { analytics } from '@/core/platform/telemetry';
 import { openApp } from '@/test/openApp';
 
@@ -134,6 +135,7 @@ test.each([
   async (customer, place, expected) => {
     const switches = { enable_new_cancellation_flow_for_new_prepaid_customers_F36058: true };
     const world = await openApp({ customer, switches });
+    jest.spyOn(network, 'ipAddress').mockResolvedValue('10.0.0.2');
     world.scripted.add([{ method: 'GET', path: '/getAllOffers', status: 500 }]);
     const productDetail = world.accounts()[0]!.products[place];
     const params = { isUpgrade: false, isCancelationEnabled: true, productDetail };
