@@ -38,16 +38,25 @@ const lastWords = async (company: Company) =>
     .filter(({ path }) => path.startsWith('/up-cross-down'))
     .map(({ path }) => path.split('/').at(-1));
 
-for (const reread of [{ delayMs: 500 }, { delayMs: 500, status: 500 }]) {
-  test(`a faster plan, with the contracts read again as ${JSON.stringify(reread)}`, async ({
+/** Keeps a request on its way until the function that it answers is called. */
+async function holdBack(page: Page, path: string) {
+  let letGo = () => {};
+  const mayGo = new Promise<void>((resolve) => (letGo = resolve));
+  await page.route(`**${path}`, (route) => mayGo.then(() => route.continue()));
+  return letGo;
+}
+
+for (const rereadFails of [false, true]) {
+  test(`a faster plan, reading the contracts again fails: ${rereadFails}`, async ({
     page,
     company,
   }) => {
-    await company.answer([{ method: 'GET', path: '/getUpgradeOffers', delayMs: 1000 }]);
+    const letOffersCome = await holdBack(page, '/getUpgradeOffers');
     await openProducts(page);
     await askForMoreSpeed(page);
     await shown(page, 'Estamos carregando as opções de gerenciamento...');
     expect(await lastWords(company)).not.toContain('getCompliantPaymentStatus');
+    letOffersCome();
     await shown(page, 'R$ 99,90 /mês');
     expect((await lastWords(company)).slice(-2)).toEqual([
       'getUpgradeOffers',
@@ -56,8 +65,13 @@ for (const reread of [{ delayMs: 500 }, { delayMs: 500, status: 500 }]) {
 
     await choose(page, '1 GIGA');
     await shown(page, 'XXXX-XXXX-XXXX-4321 (Visa)');
-    await company.answer([{ method: 'GET', path: '/login/initialInfo', ...reread }]);
+    if (rereadFails) await company.answer([{ method: 'GET', path: '/initialInfo', status: 500 }]);
+    const letContractsCome = await holdBack(page, '/initialInfo');
+    const reread = page.waitForRequest(/initialInfo/);
     await page.getByRole('button', { name: 'Confirmar' }).dblclick();
+    await reread;
+    await expect(page.getByTestId('loadingOverlay')).toBeVisible();
+    letContractsCome();
 
     await shown(page, 'Pedido feito com sucesso');
     for (const row of ['1000 Mega', 'R$ 149,90', 'Data de vencimento', /^\d{14}$/])
@@ -198,9 +212,7 @@ test('whoever leaves the wait stays with the product when the offers come', asyn
   page,
   company,
 }) => {
-  let letOffersCome = () => {};
-  const mayCome = new Promise<void>((resolve) => (letOffersCome = resolve));
-  await page.route('**/getAllOffers', (route) => mayCome.then(() => route.continue()));
+  const letOffersCome = await holdBack(page, '/getAllOffers');
   await managePlan(page);
   await press(page, 'Sair');
   await page.getByRole('dialog').getByRole('button', { name: 'Sair' }).click();

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { deviceInfo } from '@/core/platform/deviceInfo';
 import { configNames, useAnalytics, useRemoteConfig } from '@/hooks';
-import { backArrow, ResultScreen } from '@/ui/results/resultScreen';
+import { ResultScreen } from '@/ui/results/resultScreen';
 import { DefaultDialogOrganism } from '@/ui/sheets/DefaultDialogOrganism';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrganism';
@@ -57,7 +57,7 @@ export function UpDownSellingFeedback(props: ScreenProps<'UpDownSellingFeedback'
       <ResultScreen
         key={type}
         {...props}
-        row={Object.hasOwn(config, type) ? config[type] : { header: backArrow }}
+        row={Object.hasOwn(config, type) ? config[type] : undefined}
         extra={{ offerAddons: allowStartAddonOffers ? offerAddons : undefined }}
       />
       <NetworkErrorDialogOrganism

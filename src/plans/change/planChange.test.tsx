@@ -6,6 +6,7 @@ import { analytics } from '@/core/platform/telemetry';
 import { openApp } from '@/test/openApp';
 
 import { offerResourceOf } from '../../../simulator/company/plans.ts';
+import { everythingOpen } from '../../../simulator/switches.ts';
 import type { World } from '../../../simulator/world.ts';
 
 afterEach(() => jest.restoreAllMocks());
@@ -150,3 +151,12 @@ test.each([
     });
   },
 );
+
+test('add-ons are offered after a success, and whoever declines comes home', async () => {
+  await openApp({ switches: everythingOpen });
+  await open({ screen: 'UpDownSellingFeedback', params: { type: 'RETENTION_SUCCESS' } });
+  await screen.findByText(/começa a valer em breve e/);
+  await press('Ir pra tela inicial');
+  await press('Não dessa vez');
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('HomeScreen'));
+});
