@@ -20,7 +20,7 @@ function look(product: Status, { svaCardItem, colors }: Theme) {
   }
   if (isActive && !isInactive && !needsActivate) {
     const fill = svaCardItem.activeTagNew;
-    return { label: texts.getProductStatusActiveText(), fill, color: colors.green };
+    return { label: texts.getProductStatusActiveText(), fill, color: colors.green1 };
   }
   return isSuspended
     ? { label: texts.getProductStatusSuspendedText(), fill: svaCardItem.suspendedTag }
