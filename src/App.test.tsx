@@ -9,7 +9,9 @@ import { keyValueStore } from './core/platform/keyValueStore';
 import { secureStore } from './core/platform/secureStore';
 import { analytics, crashReporter } from './core/platform/telemetry';
 import { push } from './core/platform/vendor';
+import { signOut } from './core/session/endSession';
 import { updateUserFirebaseId } from './core/session/push';
+import * as sessions from './core/session/session';
 import { getTokens } from './core/session/tokenRecord';
 import { storage } from './core/storage/storage';
 import { store } from './core/store/store';
@@ -163,11 +165,15 @@ test('an answer that comes after the sign-out signs nobody in', async () => {
 });
 
 test('a sign-in that was left or overtaken does nothing any more', async () => {
+  const created = jest.spyOn(sessions, 'createSession');
   const world = await openApp({ isSignedIn: false });
+  async function leaveAt(path: string) {
+    await waitFor(() => expect(countOf(world, path)).toBe(1));
+    await act(() => signOut(created.mock.results[0]!.value));
+  }
   world.scripted.add([{ method: 'POST', path: '/login/authLogger', delayMs: 2500 }]);
   await press('Pra você');
-  await userEvent.press(await screen.findByText('Mais'));
-  await userEvent.press(await screen.findByText('Sair'));
+  await leaveAt('/login/authLogger');
   await screen.findByText('Pra você');
   await pause(2600);
   expect(screen.getByText('Pra você')).toBeOnTheScreen();
@@ -175,8 +181,7 @@ test('a sign-in that was left or overtaken does nothing any more', async () => {
 
   world.scripted.add([{ method: 'POST', path: '/login/token', delayMs: 2500, status: 500 }]);
   await press('Pra você');
-  await userEvent.press(await screen.findByText('Mais'));
-  await userEvent.press(await screen.findByText('Sair'));
+  await leaveAt('/login/token');
   await screen.findByText('Pra você');
   await press('Pra você');
   await screen.findByText('Zelto, Ana!');
