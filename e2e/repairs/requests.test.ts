@@ -115,22 +115,26 @@ test.describe('in the largest type on the smallest phone', () => {
   });
 });
 
-test.describe('on a phone in another time zone', () => {
-  test.use({ timezoneId: 'Asia/Tokyo' });
-  test('a day goes with the hour that is shown beside it', async ({ page, company }) => {
-    await enter(page, company);
-    const repairHistory = [
-      '2024-03-05 02:30:00',
-      '2024-03-05T22:30:00.000Z',
-      '2024-03-05T22:30:00Z',
-    ].map((statusChangedDate) => ({ statusChangedDate }));
-    await company.answer([{ method: 'POST', path: timeline, body: { repairHistory } }]);
-    await openHistory(page);
-    await press(page, `Reparo Em andamento ${repairs.booked}`);
-    await expect(page.getByRole('listitem')).toHaveText([
-      '05/03/2024 às 02:30',
-      '05/03/2024 às 22:30',
-      '06/03/2024 às 07:30',
-    ]);
+for (const [timezoneId, ofInstant] of [
+  ['America/Sao_Paulo', '05/03/2024 às 22:30'],
+  ['Asia/Tokyo', '06/03/2024 às 10:30'],
+] as const) {
+  test.describe(`on a phone in ${timezoneId}`, () => {
+    test.use({ timezoneId });
+    test('a day goes with the hour that is shown beside it', async ({ page, company }) => {
+      const shown = {
+        '2024-03-05 22:30:00': '05/03/2024 às 22:30',
+        '2024-03-05 02:30:00': '05/03/2024 às 02:30',
+        '2024-03-05T01:30:00.000Z': '05/03/2024 às 01:30',
+        '2024-03-06T01:30:00Z': ofInstant,
+        '2024-03-05': /^05\/03\/2024/,
+      };
+      await enter(page, company);
+      const repairHistory = Object.keys(shown).map((statusChangedDate) => ({ statusChangedDate }));
+      await company.answer([{ method: 'POST', path: timeline, body: { repairHistory } }]);
+      await openHistory(page);
+      await press(page, `Reparo Em andamento ${repairs.booked}`);
+      await expect(page.getByRole('listitem')).toHaveText(Object.values(shown));
+    });
   });
-});
+}

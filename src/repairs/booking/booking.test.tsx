@@ -1,0 +1,86 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+
+import { container } from '@/core/navigation/navigation';
+import { analytics } from '@/core/platform/telemetry';
+import { openApp } from '@/test/openApp';
+
+import type { RepairScope } from '../visit';
+import { resetToBooking } from './resetToBooking';
+
+afterEach(() => jest.restoreAllMocks());
+
+const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID));
+
+async function reachCalendar(scope: RepairScope, customerOption: 'agendamento' | 'reagendamento') {
+  const params = { scope, customerOption };
+  await act(async () => resetToBooking(container, { screen: 'RepairWarningStep', params }));
+  await fireEvent.press(await screen.findByRole('checkbox'));
+  await fireEvent.press(screen.getByRole('button', { name: /^Seguir com/ }));
+  await screen.findByText('Escolha a data');
+}
+
+async function confirmVisit() {
+  for (const id of ['date-0', 'hour-0', 'ConfirmaDataButton']) await press(id);
+  for (const id of ['phoneOneInput', 'phoneTwoInput'])
+    await fireEvent.changeText(await screen.findByTestId(id), '11987654321');
+  await press('confirmaTelefoneButton');
+  await press('confirmaVisitaButton');
+}
+
+const path = '/fixora/repairconfirmschedule';
+
+test.each([
+  [{ status: '0001', errorType: 'crm' }, /^Nosso especialista pode ajudar por telefone/],
+  [{}, /^Pra confirmar a visita com um especialista/],
+  [{ status: '0000' }, /^\d{14}$/], // the protocol of the offer
+])('a confirmation answered %j shows %s', async (body, words) => {
+  await openApp({ before: ({ scripted }) => scripted.add([{ method: 'POST', path, body }]) });
+  await reachCalendar('fixora', 'agendamento');
+  await confirmVisit();
+  expect(await screen.findByText(words)).toBeOnTheScreen();
+});
+
+test('a business that moves its visit is reported as one, except at the phones', async () => {
+  await openApp({ customer: 'padaria', now: '2026-10-15T12:00:00' });
+  const log = jest.spyOn(analytics, 'logEvent');
+  await reachCalendar('repairHistory', 'reagendamento');
+  await confirmVisit();
+  await screen.findByText('Visita não confirmada'); // it has no repair
+  const clicks = log.mock.calls
+    .filter(([name]) => name === 'ev_ptv_suporte_agendamento')
+    .map(([, tag]) => `${String(tag?.category)} ${String(tag?.action)}`);
+  const business = 'app_ptv_pme_suporte_agendar_visita_tecnica';
+  const phones = 'app_ptv_suporte_agendar_visita_tecnica_telefone';
+  expect(clicks).toEqual([
+    `${business}_aviso_idade btn_check_confirmacao_idade`,
+    `${business}_aviso_idade btn_seguir_com_reagendamento`,
+    `${business}_data btn_data_sex`,
+    `${business}_data btn_periodo_08h_as_12h`,
+    `${business}_data btn_confirmar_data`,
+    `${phones} btn_confirmar_telefone`,
+    `${phones} campo_contato_1`,
+    `${phones} campo_contato_2`,
+    `${business}_confirmacao btn_confirmar_visita`,
+  ]);
+});
+
+test('an offer that has run out in the background says so on the return', async () => {
+  await openApp();
+  const listeners = new Set<(state: AppStateStatus) => void>();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.add(listener);
+    return { remove: () => void listeners.delete(listener) };
+  });
+  await reachCalendar('fixora', 'agendamento');
+  const offeredAt = Date.now();
+  const returnAfter = (seconds: number) => {
+    jest.spyOn(Date, 'now').mockReturnValue(offeredAt + seconds * 1000);
+    return act(async () => listeners.forEach((listener) => listener('active')));
+  };
+  await returnAfter(540);
+  expect(screen.queryByText(/^Ainda precisa/)).toBeNull();
+  await returnAfter(601);
+  expect(screen.getByText(/^Ainda precisa/)).toBeOnTheScreen();
+  expect(listeners.size).toBe(0);
+});
