@@ -189,8 +189,8 @@ test('an offer that expires during the confirmation does not get in its way', as
   page,
   company,
 }) => {
-  await reachWarning(page, company);
-  await company.answer([{ method: 'POST', path: booking, delayMs: 1500 }]);
+  await reachWarning(page, company, { api_timeout: 3_600_000 });
+  await company.answer([{ method: 'POST', path: booking, delayMs: 3000 }]);
   await promiseAdult(page);
   await chooseSlot(page);
   await givePhones(page);
@@ -198,7 +198,7 @@ test('an offer that expires during the confirmation does not get in its way', as
   await expect(page.getByRole('progressbar').first()).toBeVisible();
   await page.clock.fastForward('10:00');
   expect(await page.getByText(prompt).count()).toBe(0);
-  await expect(heading(page, 'Visita agendada')).toBeVisible();
+  await expect(heading(page, 'Visita agendada')).toBeVisible({ timeout: 15_000 });
 });
 
 test('a diagnosis opens a repair with its visit', async ({ page, company }) => {

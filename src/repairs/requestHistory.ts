@@ -10,7 +10,7 @@ import type { Thunk } from '@/core/store/store';
 
 type RequestHistory = { crStatus: ResultCode; customerRequests?: CustomerRequest[] | null };
 
-export const fetchUserRequests = (cdContrato: Gpon) =>
+const fetchUserRequests = (cdContrato: Gpon) =>
   post<RequestHistory>(ENV_CONSTANTS.URL.REQUESTS_CONSULT, { body: { cdContrato } });
 
 /** Loads the contract's requests into the store, where every filter is then off. */
