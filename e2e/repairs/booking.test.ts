@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { barriers } from '../accessibility.ts';
 import { type Company, expect, opened, press, test } from '../app.ts';
+import { openSupport, walk } from '../diagnostics/support.ts';
 import {
   bodies,
   button,
@@ -202,7 +203,12 @@ test('an offer that expires during the confirmation does not get in its way', as
 });
 
 test('a diagnosis opens a repair with its visit', async ({ page, company }) => {
-  await reachCalendarOfDiagnosis(page, company);
+  await company.reset({ now: '2026-10-15T12:00:00-03:00' });
+  await openSupport(page, company);
+  await company.happen('lineNeedsATechnician');
+  await walk(page, 'Sem conexão', 'Verificar rede', 'Agendar visita');
+  await promiseAdult(page);
+  await expect(heading(page, 'Escolha a data')).toBeVisible();
   expect(await bodies(company, slots)).toEqual([
     { cdContrato: 'GP0000000001', isRepairHistoryFlow: false },
   ]);
@@ -210,7 +216,8 @@ test('a diagnosis opens a repair with its visit', async ({ page, company }) => {
   await givePhones(page);
   await press(page, 'Confirmar visita');
   await press(page, 'Ir pra tela inicial');
-  await openRepair(page, '15/10/2026');
+  await page.getByRole('tab', { name: 'Suporte' }).click();
+  await walk(page, 'Sem conexão', 'Ir pro histórico de pedidos', 'Reparo Em andamento 15/10/2026');
   await expect(page.getByText('19/10/2026, de 08:00 às 12:00')).toBeVisible();
 });
 

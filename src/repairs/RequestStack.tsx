@@ -19,7 +19,7 @@ declare module '@/core/navigation/navigation' {
     /** Rows of a result, of which "Protocolo" names a request to open at once. */
     RequestList: { protocol?: unknown } | undefined;
     RequestEmpty: undefined;
-    RequestDetail: { request: Partial<CustomerRequest> };
+    RequestDetail: { request: Partial<CustomerRequest> } | undefined;
     RepairStatusHistory: {
       customerOption?: CustomerOption;
       repairTimelineData: TimelineEntry[];

@@ -20,7 +20,7 @@ import * as tags from './requestTags';
 import { useTimelineRules } from './useTimelineRules';
 
 export function RequestDetailScreen({ route }: ScreenProps<'RequestDetail'>) {
-  const { request } = route.params;
+  const request = route.params?.request ?? {};
   const { reason, status, description, protocolNumber } = request;
   const isCompany = useAuthentication().userInfo?.isCompany;
   const { changeScreen, tagView, tagClick } = useAnalytics();
