@@ -109,6 +109,7 @@ export function ChangeAddressSelectComplementsScreen({
             hint={texts.getAdditionalInformationText()}
             inputTestID="extraComplementInput"
             multiline
+            inputContainerStyle={styles.lines}
             inputValue={freeText}
             onChangeText={setFreeText}
           />
@@ -141,4 +142,7 @@ export function ChangeAddressSelectComplementsScreen({
   );
 }
 
-const styles = StyleSheet.create({ level: { gap: 8, marginTop: 8 } });
+const styles = StyleSheet.create({
+  level: { gap: 8, marginTop: 8 },
+  lines: { paddingVertical: 8 },
+});

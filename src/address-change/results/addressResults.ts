@@ -2,6 +2,7 @@ import { texts } from '@/ui/texts/texts';
 import { images } from '@/ui/theme/images';
 
 import * as result from '../changeAddressResultTypes';
+import { reflow } from '../steps/reflow';
 import {
   callButton,
   callSheet,
@@ -42,7 +43,7 @@ const hasFibre: Row = {
   screenName: 'ja_tem_instalacao_insucesso',
   image: images.erro,
   title: texts.getChangeAddressIsNotPossibleText(),
-  subtitle: texts.getChangeAddressHasFiberInstalledText(),
+  subtitle: reflow(texts.getChangeAddressHasFiberInstalledText()),
   extraMessage: texts.getSupportCallUsText(),
   ...callButton(steps(tag('btn_ligar_zelto'), dial)),
   chatButtonType: 'hyperlink',
@@ -105,6 +106,6 @@ export const addressResults: Record<string, Row> = {
   [result.CHANGE_ADDRESS_HAS_FIBER_IN_PROGRESS]: {
     ...hasFibre,
     screenName: 'ja_tem_pedido_em_andamento_insucesso',
-    subtitle: texts.getChangeAddressHasFiberInProgressText(),
+    subtitle: reflow(texts.getChangeAddressHasFiberInProgressText()),
   },
 };

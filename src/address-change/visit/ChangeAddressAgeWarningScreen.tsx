@@ -20,7 +20,7 @@ import { NewDialogOrganism } from '@/ui/sheets/NewDialogOrganism';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
-import { reflow } from './reflow';
+import { reflow } from '../steps/reflow';
 import { TechnicianOnWaySheet } from './TechnicianOnWaySheet';
 import * as tags from './visitTags';
 

@@ -7,8 +7,8 @@ import { MessageText } from '@/ui/atoms/texts';
 import { Icon } from '@/ui/icons/Icon';
 import { texts } from '@/ui/texts/texts';
 
+import { reflow } from '../steps/reflow';
 import { StepTemplate } from '../steps/StepTemplate';
-import { reflow } from './reflow';
 
 /** The new address can have fibre: what comes next, and that it should be gone through to the end. */
 export function ChangeAddressAvailableScreen({
