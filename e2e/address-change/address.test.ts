@@ -1,7 +1,7 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { barriers } from '../accessibility.ts';
-import { expect, press, test } from '../app.ts';
+import { expect, press, signIn, test } from '../app.ts';
 import { askForHouse, findStreet, openSearch, seen } from './moving.ts';
 
 const check = '/checkAddressChangeAvailability';
@@ -107,15 +107,13 @@ test('up to three complements are filled in by hand', async ({ page, company }) 
   });
 });
 
-test('whoever goes back from the check is at the number again, and stays there', async ({
-  page,
-  company,
-}) => {
-  await company.answer([{ method: 'POST', path: check, delayMs: 1500 }]);
-  const verdict = page.waitForResponse(/Availability/, { timeout: 30_000 });
+test('whoever goes back from the check is at the number again, and stays there', async ({ page }) => {
+  const held = new Promise<Route>((hold) => void page.route(`**${check}`, hold, { times: 1 }));
   await askForHouse(page, '10');
   await expect(page.getByText('Aguarde alguns instantes')).toBeVisible();
   await page.goBack();
+  const verdict = page.waitForResponse(/Availability/);
+  await (await held).continue();
   await (await verdict).finished();
   await page.getByLabel('Número do endereço').fill('11');
   await press(page, 'Buscar com número');
@@ -150,4 +148,20 @@ test('blanks, accents, emoji and line breaks break no request', async ({ page, c
   }
   const asked = (await company.requests()).filter(({ path }) => /get\w+Address/.test(path));
   expect(asked.map(({ status }) => status)).toEqual([200, 200, 200, 200, 200]);
+});
+
+test('whoever has left before he is told that he may move is not taken there', async ({ page }) => {
+  const held = new Promise<Route>((hold) => void page.route(/Eligibility/, hold));
+  await signIn(page);
+  await expect(page.getByText('Mudar o endereço')).toBeVisible();
+  await page.evaluate(() =>
+    (window as any).container.navigate('ProductDetail', { startAddressChange: true }),
+  );
+  const request = await held;
+  await page.goBack();
+  const answer = page.waitForResponse(/Eligibility/);
+  await request.continue();
+  await (await answer).finished();
+  await page.getByRole('tab', { name: 'Pagamentos' }).click();
+  await expect(page.getByText('Contas em aberto')).toBeVisible();
 });

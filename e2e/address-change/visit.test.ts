@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { everythingOpen } from '../../simulator/switches.ts';
 import { expect, opened, press, test } from '../app.ts';
 import { askForHouse, chooseVisit, promiseAdult, seen } from './moving.ts';
 
@@ -72,4 +73,62 @@ test('an offer that runs out during the review is fetched anew', async ({ page, 
   await expect(page.getByText('Nosso técnico já está a caminho')).toBeVisible();
   await press(page, 'Entendi');
   await expect(page.getByText('Mudar o endereço')).toBeVisible();
+});
+
+test('the order is followed in the history, and its visit moved until the technician leaves', async ({
+  page,
+  company,
+}) => {
+  await company.reset({ switches: everythingOpen });
+  const planned = seen(page, 'Chegaremos ao seu endereço');
+  async function openTimeline() {
+    await press(page, 'Acompanhar pedido');
+    await press(page, /Mudança de Endereço/);
+    await expect(page.getByText('Você pediu a mudança de endereço.')).toBeVisible();
+  }
+  await reachReview(page);
+  await press(page, 'Confirmar visita');
+  await openTimeline();
+  await expect(planned).toHaveText([/entre 08:00 e 12:00/]);
+  await press(page, 'Voltar');
+  await press(page, /Mudança de Endereço/); // the list lies below, not the success
+
+  await press(page, 'Reagendar visita');
+  await promiseAdult(page, 'Continuar');
+  await chooseVisit(page); // the morning of that day is taken now
+  await press(page, 'Confirmar visita');
+  await openTimeline();
+  await expect(planned).toHaveText([/entre 08:00 e 12:00/, /entre 13:00 e 18:00/]);
+
+  await company.happen('technicianLeaves');
+  await press(page, 'Reagendar visita');
+  await expect(page.getByText('Não é possível reagendar a visita')).toBeVisible();
+  await press(page, 'Entendi');
+  await expect(page.getByText('Mudar o endereço')).toBeVisible();
+});
+
+test('where the speed cannot be kept, another plan is chosen before the visit', async ({
+  page,
+  company,
+}) => {
+  await askForHouse(page, '12');
+  const offer = page.getByTestId('carouselOfferCard').first().getByRole('button');
+  await expect(offer).toBeVisible();
+  await press(page, 'Voltar');
+  await press(page, 'Buscar com número');
+  await offer.click();
+  await press(page, 'Confirmar');
+  await press(page, 'Continuar');
+  await promiseAdult(page);
+  await chooseVisit(page);
+  await press(page, 'Alterar dados');
+  await expect(page.getByRole('button', { name: 'Confirmar Data' })).toBeEnabled();
+  await chooseVisit(page);
+  await press(page, 'Confirmar visita');
+  await expect(
+    page.getByText('será instalada no novo endereço com a nova velocidade'),
+  ).toBeVisible();
+  expect((await company.requests(slots)).map(({ body }) => body)).toMatchObject([
+    { addressId: 'ADDR-R5-12', offerType: 'downSelling', offerCode: 'FIBRA_200' },
+  ]);
 });

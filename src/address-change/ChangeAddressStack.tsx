@@ -2,7 +2,6 @@ import { type Inside, stackOf } from '@/core/navigation/navigation';
 import type { PlanOffer, Protocol } from '@/core/store/records';
 import type { TimelineEntry } from '@/repairs/RepairTimelineOrganism';
 import type { AddressVisit, ChosenSlot, ScheduleInfoRow, VisitData } from '@/repairs/visit';
-import { NotBuiltScreen } from '@/shell/NotBuiltScreen';
 import { lazyScreen } from '@/ui/frames/lazyScreen';
 import type { FeedbackV2RouteParams } from '@/ui/results/DynamicFeedbackV2BaseConfig';
 import type { KeyValueRow } from '@/ui/results/feedbackConfig';
@@ -92,5 +91,5 @@ export const ChangeAddressStack = stackOf({
   // Results
   ChangeAddressFeedback,
   ChangeAddressFeedbackV2: ChangeAddressFeedbackV2Screen,
-  SchedulingFeedback: NotBuiltScreen,
+  SchedulingFeedback: lazyScreen(() => import('@/repairs/results/schedulingScreens'), 'SchedulingFeedbackScreen'),
 });

@@ -11,7 +11,7 @@ export const BlockByOrderTypeParameter = {
   CHANGE_UP_DOWN: 'migracao',
 } as const satisfies Record<string, OrderType>;
 
-export type BlockByOrderTypeCallbacks = {
+type BlockByOrderTypeCallbacks = {
   onLoading: (isLoading: boolean) => void;
   onBlock: () => void;
   /** Not awaited: `onLoading(false)` follows at once. */

@@ -79,7 +79,7 @@ export function ChangeAddressConsultScreen({ navigation }: ScreenProps<'ChangeAd
 }
 
 const styles = StyleSheet.create({
-  title: { marginBottom: 24 },
+  title: { marginTop: 8, marginBottom: 24 },
   spinner: { marginRight: -12 },
   call: { paddingBottom: 28 },
 });

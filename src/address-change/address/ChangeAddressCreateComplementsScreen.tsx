@@ -146,7 +146,7 @@ export function ChangeAddressCreateComplementsScreen({
 }
 
 const styles = StyleSheet.create({
-  row: { gap: 8, marginBottom: 8 },
+  row: { gap: 8 },
   noErrorLine: { minHeight: 0 },
   add: { minHeight: 44 },
 });

@@ -143,6 +143,6 @@ export function ChangeAddressSelectComplementsScreen({
 }
 
 const styles = StyleSheet.create({
-  level: { gap: 8, marginTop: 8 },
+  level: { gap: 8 },
   lines: { paddingVertical: 8 },
 });

@@ -61,7 +61,7 @@ test.each([
 
 test('a verdict for an address that the customer has left is dropped', async () => {
   const world = await openApp();
-  world.scripted.add([{ method: 'POST', path, delayMs: 300 }]);
+  world.scripted.add([{ method: 'POST', path, delayMs: 700 }]);
   await openStep('ChangeAddressConsult');
   await screen.findByText('Endereço ou CEP');
   await act(async () => container.navigate('ChangeAddressLoading', at('11')));

@@ -33,7 +33,10 @@ export function ChangeAddressAvailableScreen({
       }
     >
       <MessageText textContent={reflow(texts.getThereIsAvailableFiberNextStepText())} />
-      <AlertSimple backgroundColor={colors.light_brown} icon={<Icon name="info" width={21} />}>
+      <AlertSimple
+        backgroundColor={colors.orange_peach_dark}
+        icon={<Icon name="info" width={21} />}
+      >
         <MessageText
           textContent={reflow(texts.getThereIsAvailableFiberWarningText())}
           color={colors.orange_dark}
