@@ -107,7 +107,9 @@ test('up to three complements are filled in by hand', async ({ page, company }) 
   });
 });
 
-test('whoever goes back from the check is at the number again, and stays there', async ({ page }) => {
+test('whoever goes back from the check is at the number again, and stays there', async ({
+  page,
+}) => {
   const held = new Promise<Route>((hold) => void page.route(`**${check}`, hold, { times: 1 }));
   await askForHouse(page, '10');
   await expect(page.getByText('Aguarde alguns instantes')).toBeVisible();
