@@ -130,7 +130,7 @@ test('a booked visit leads to the requests, also after a failure', async ({ page
   await openSupport(page, company);
   await company.answer([{ method: 'POST', path: '/customerRequests/history', status: 500 }]);
   await walk(page, 'Sem conexão', 'Ir pro histórico de pedidos', 'Tentar novamente');
-  await see(page, 'Histórico de solicitações');
+  await expect(page.getByRole('button', { name: /^Reparo Aberto/ })).toBeVisible();
 });
 
 test('the settings of the Wi-Fi need a phone that is online', async ({ page, company }) => {

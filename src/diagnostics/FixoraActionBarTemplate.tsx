@@ -29,7 +29,7 @@ export type FixoraActionBarProps = {
 const sheetTag = 'modal_tem_certeza_deseja_sair';
 
 /** The bar whose "Sair" asks first, since what is left half done cannot be taken up again. */
-export function FixoraActionBarTemplate(props: FixoraActionBarProps) {
+function FixoraActionBarTemplate(props: FixoraActionBarProps) {
   const { confirmToExit = true, netChangeCtx = false, tagObject = {} } = props;
   const navigation = useNavigation<Navigation>();
   const analytics = useAnalytics();
