@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useRef } from 'react';
 
 import { useAnalytics } from '@/core/analytics/Analytics';
+import { useHardwareBack } from '@/core/navigation/back';
 import { goBackOrHome } from '@/core/navigation/exits';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ActionBarFixora } from '@/ui/bars/actionBars';
@@ -44,6 +45,9 @@ function FixoraActionBarTemplate(props: FixoraActionBarProps) {
     props.onAskToExit?.(new Promise((resolve) => (settle.current = resolve)));
     sheet.current?.open();
   }
+
+  // Nothing lies below the wait for a Wi-Fi change: the system's back would close the app.
+  useHardwareBack(netChangeCtx ? onPressExit : undefined);
 
   const ofWifiChange = {
     subTitle: texts.getRequestCompletionNotPossibleMessageText(),
