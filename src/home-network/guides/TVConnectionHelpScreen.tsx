@@ -77,6 +77,7 @@ export function TVConnectionHelpScreen({
       <GuidePage
         title={texts.getHowToInstallInternetOnTVText()}
         pageKey={key}
+        testID="TVConnectionScroll"
         onPressBack={onPressBack}
         onPressExit={() => {
           tagClick('btn_sair');

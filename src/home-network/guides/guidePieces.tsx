@@ -23,6 +23,7 @@ type PageProps = {
   title: string;
   /** With another key the page begins at its top, for the eye and for a screen reader. */
   pageKey: string;
+  testID?: string;
   onPressBack: () => void;
   onPressExit: () => void;
   buttons: ReactNode;
@@ -30,7 +31,7 @@ type PageProps = {
 };
 
 /** One page of a guide that is leafed through on a single screen. */
-export const GuidePage = ({ title, pageKey, buttons, children, ...bar }: PageProps) => (
+export const GuidePage = ({ title, pageKey, testID, buttons, children, ...bar }: PageProps) => (
   <Page>
     <ActionBarWithIcon
       rounded
@@ -41,7 +42,7 @@ export const GuidePage = ({ title, pageKey, buttons, children, ...bar }: PagePro
       onPressExit={bar.onPressExit}
     />
     <ResultBody key={pageKey} buttons={buttons}>
-      <View ref={takeFocus} tabIndex={-1} style={styles.content}>
+      <View testID={testID} ref={takeFocus} tabIndex={-1} style={styles.content}>
         {children}
       </View>
     </ResultBody>
