@@ -12,11 +12,20 @@ const bodies = async (company: Company, path: string) =>
   (await company.requests(path)).map(({ body }) => body as Record<string, any>);
 const check = (page: Page, name: string) => page.getByRole('checkbox', { name }).click();
 
+/** The browser would tell whether the machine that runs the journeys has a network. */
+const setOnline = (page: Page, value: boolean) =>
+  page.evaluate(
+    (isOnline) =>
+      void Object.defineProperty(navigator, 'onLine', { value: isOnline, configurable: true }),
+    value,
+  );
+
 async function openWifi(page: Page, company: Company, timer = 1) {
   await company.answer([
     { method: 'POST', path: '/verifyNetworkInfo', times: 0, merge: { timers: [{ timer }] } },
   ]);
   await openSupport(page, company);
+  await setOnline(page, true);
 }
 const begin = (page: Page, tile: 'Trocar a senha' | 'Trocar o nome') =>
   walk(page, 'Configure suas redes', tile, 'Continuar');
@@ -183,12 +192,10 @@ test('the way back from the wait for a change asks first', async ({ page, compan
 
 test('a phone without internet is told so, and tries again', async ({ page, company }) => {
   await openWifi(page, company);
-  await page.evaluate(() =>
-    Object.defineProperty(navigator, 'onLine', { value: false, configurable: true }),
-  );
+  await setOnline(page, false);
   await press(page, 'Configure suas redes');
   await see(page, 'Você está sem internet');
-  await page.evaluate(() => Object.defineProperty(navigator, 'onLine', { value: true }));
+  await setOnline(page, true);
   await press(page, 'Tente novamente');
   await see(page, 'O que você quer fazer?');
 });

@@ -79,6 +79,7 @@ const offerOfDiagnosis = (context: Context): ResultRow<Context> => ({
 // "Ir pra tela inicial" leads to Support, where the change began.
 const success: ResultRow<Context> = {
   image: images.sucesso,
+  topContainer: { marginTop: 44 },
   topButtonTitle: texts.getGoHomeText(),
 };
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useTextScale } from '@/core/platform/textScale';
 import type { ListedNetwork } from '@/core/store/networkDevicesSlice';
 import type { WifiNetwork } from '@/core/store/records';
 import { Accordion, TurningArrow } from '@/ui/atoms/Accordion';
@@ -27,19 +28,17 @@ const countText = (network: WifiNetwork) =>
 
 /** The modem's networks; each opens to show what is connected to it. */
 export function NetworkRows({ networks, marksChanged = false, ...rows }: Props) {
-  const isChanged = (network: ListedNetwork) => marksChanged && network.isReseted;
   return (
     <Accordion
       {...rows}
       items={networks ?? []}
       keyOf={keyOf}
-      label={(network) =>
-        [labelOf(network), countText(network), isChanged(network) && texts.getChangedText()]
-          .filter(Boolean)
-          .join(', ')
-      }
       header={(network, expanded) => (
-        <HeaderListNetwork network={network} expanded={expanded} isReseted={isChanged(network)} />
+        <HeaderListNetwork
+          network={network}
+          expanded={expanded}
+          isReseted={marksChanged && network.isReseted}
+        />
       )}
     />
   );
@@ -47,10 +46,12 @@ export function NetworkRows({ networks, marksChanged = false, ...rows }: Props) 
 
 function HeaderListNetwork(props: { network: WifiNetwork; expanded: boolean; isReseted: boolean }) {
   const { network, expanded, isReseted } = props;
+  // In large type the mark would leave the name no room.
+  const isStacked = useTextScale() > 1.3 && isReseted;
   const { colors } = useTheme().theme;
   return (
-    <View style={[styles.row, styles.header]}>
-      <View style={styles.names}>
+    <View style={[styles.row, styles.header, isStacked && styles.stacked]}>
+      <View style={[styles.names, !isStacked && styles.fill]}>
         <SubtitleText textContent={labelOf(network)} />
         {deviceCountOf(network) > 0 ? (
           <Tag text={countText(network)} color={colors.green4} style={styles.pill} />
@@ -124,7 +125,8 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   header: { paddingVertical: 16 },
-  names: { flex: 1, gap: 6 },
+  stacked: { flexDirection: 'column', alignItems: 'stretch' },
+  names: { gap: 6 },
   pill: { paddingHorizontal: 12, paddingVertical: 4 },
   mark: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   device: { paddingVertical: 12, paddingHorizontal: 8, borderBottomWidth: 1 },

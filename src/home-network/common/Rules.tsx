@@ -32,7 +32,7 @@ function ValidateText({ text, isValid }: Rule) {
 
 /** What a typed text has to be, and how far it is. */
 export const Rules = ({ heading, rules }: { heading: string; rules: Rule[] }) => (
-  <View style={styles.column}>
+  <View style={[styles.column, styles.apart]}>
     <SubtitleText textContent={heading} fontSize={16} />
     <View role="list" style={styles.column}>
       {rules.map((rule) => (
@@ -44,6 +44,7 @@ export const Rules = ({ heading, rules }: { heading: string; rules: Rule[] }) =>
 
 const styles = StyleSheet.create({
   column: { gap: 8 },
+  apart: { marginTop: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flex: 1 },
 });

@@ -73,8 +73,8 @@ test('the list draws what it is told of a network, however little', async () => 
     store.dispatch(networkDevicesSuccess(sparse as never, store.getState().networkDevices.gpon)),
   );
   await showInDiagnosis('NetworkList');
-  await press('Casa, 1 dispositivos');
-  await press('5GHz, 0 dispositivos');
+  await press(/^Casa ?1 dispositivos/);
+  await press(/^5GHz ?0 dispositivos/);
   expect(screen.container.queryAll(({ props }) => props.d === paths.devices)).toHaveLength(1);
   expect(screen.getByText(/Não há dispositivos conectados/)).toBeOnTheScreen();
   expect(screen.getAllByRole('button', { name: 'Alterar senha dessa rede' })).toHaveLength(2);

@@ -7,7 +7,8 @@ import { useTheme } from '../theme/theme';
 type Props<Item> = {
   items: readonly Item[];
   keyOf: (item: Item) => string;
-  label: (item: Item) => string;
+  /** For a header that does not speak for itself. */
+  label?: (item: Item) => string;
   header: (item: Item, isOpen: boolean) => ReactNode;
   body: (item: Item) => ReactNode;
   /** Stands before the header and is pressed by itself, as a check box is. */
@@ -30,7 +31,7 @@ export function Accordion<Item>({ items, keyOf, label, header, body, ...props }:
           <Pressable
             role="button"
             aria-expanded={isOpen}
-            aria-label={label(item)}
+            aria-label={label?.(item)}
             onPress={() => {
               props.onPressHeader?.(item);
               toggle(key);
