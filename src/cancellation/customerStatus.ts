@@ -1,4 +1,5 @@
-import type { ContractProduct } from '@/core/store/records';
+import type { Contract, ContractProduct } from '@/core/store/records';
+import { broadbandOf } from '@/plans/planOffers';
 
 type Billing = '' | 'POST_PAID_';
 
@@ -22,9 +23,17 @@ export function complianceTypeOf(
   return `${billing(isPostPaid)}${isCompliant ? '' : 'NO_'}COMPLIANT_${loyalty}_CUSTOMER`;
 }
 
+export type AddonKind = 'sva' | 'svod';
+
 /** Stands in place of the customer's status when an add-on is cancelled; nothing for other products. */
-export function addonKindOf(product?: Partial<ContractProduct>): 'sva' | 'svod' | undefined {
+export function addonKindOf(product?: Partial<ContractProduct>): AddonKind | undefined {
   const type = product?.type?.toLowerCase() ?? '';
   if (type.includes('sva próprio')) return 'sva';
   return type.includes('svod') ? 'svod' : undefined;
 }
+
+/** An add-on is cancelled by itself. Any other product goes only with the fibre, whose loyalty and fines count. */
+export const cancelledProductOf = (contract?: Contract, product?: ContractProduct) =>
+  addonKindOf(product) || product?.type === 'banda larga'
+    ? product
+    : (broadbandOf(contract) ?? product);

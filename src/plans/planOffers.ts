@@ -14,6 +14,9 @@ export function directionOf(oldSpeed = NaN, newSpeed = NaN): OfferGroup | undefi
   return newSpeed === oldSpeed ? 'sideSelling' : undefined;
 }
 
+export const broadbandOf = (contract?: Contract) =>
+  contract?.products?.find(({ type }) => type === 'banda larga');
+
 /** The current bill is an overdue billet, which is to be paid before the plan changes. */
 export function hasOverdueBillet(contract?: Contract) {
   const [bill] = contract?.paymentInfo ?? [];

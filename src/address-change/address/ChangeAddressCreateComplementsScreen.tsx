@@ -12,10 +12,10 @@ import { AddressCard } from '@/ui/contracts/AddressCard';
 import { Icon } from '@/ui/icons/Icon';
 import { DropDown } from '@/ui/inputs/DropDown';
 import { SimpleTextInput } from '@/ui/inputs/SimpleTextInput';
+import { OptionSheet } from '@/ui/sheets/OptionSheet';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
-import { OptionSheet } from '../steps/OptionSheet';
 import { StepTemplate } from '../steps/StepTemplate';
 import { ConfirmAddressDialogOrganism } from './ConfirmAddressDialogOrganism';
 import { formatAddress } from './formatAddress';

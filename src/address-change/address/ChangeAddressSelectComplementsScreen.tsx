@@ -9,12 +9,12 @@ import { SimpleText } from '@/ui/atoms/texts';
 import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
 import { DropDown } from '@/ui/inputs/DropDown';
 import { SimpleTextInput } from '@/ui/inputs/SimpleTextInput';
+import { OptionRow, OptionSheet } from '@/ui/sheets/OptionSheet';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 
 import { showComplementNotFound } from '../results/showResult';
-import { OptionRow, OptionSheet } from '../steps/OptionSheet';
 import { StepTemplate } from '../steps/StepTemplate';
 import * as tags from './complementTags';
 import { type Choice, chosenComplements, displayText, levelsOf } from './complementTree';

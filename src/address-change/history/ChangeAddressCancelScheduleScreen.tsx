@@ -8,13 +8,13 @@ import { DropDown } from '@/ui/inputs/DropDown';
 import { getProtocolNavigationParams } from '@/ui/results/protocolRows';
 import { DefaultDialogOrganism } from '@/ui/sheets/DefaultDialogOrganism';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
+import { OptionSheet } from '@/ui/sheets/OptionSheet';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 import { texts } from '@/ui/texts/texts';
 
 import * as result from '../changeAddressResultTypes';
 import { showOnlyResult } from '../results/showResult';
-import { OptionSheet } from '../steps/OptionSheet';
 import { StepTemplate } from '../steps/StepTemplate';
 import * as tags from './historyTags';
 import { cancelChangeAddressSchedule } from './orderServices';

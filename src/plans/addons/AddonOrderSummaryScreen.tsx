@@ -7,12 +7,12 @@ import { usePaymentMethod } from '@/payment-method/usePaymentMethod';
 import { ButtonPrimary, ButtonSecondary } from '@/ui/atoms/buttons';
 import { Separator } from '@/ui/atoms/Separator';
 import { MessageText, SubtitleText } from '@/ui/atoms/texts';
+import { TitledPage } from '@/ui/frames/TitledPage';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrganism';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 
-import { TitledPage } from '../products/TitledPage';
 import { AddonOrderSummaryListOrganism } from './AddonOrderSummaryListOrganism';
 import { paymentMethodText } from './purchase';
 import { useAddonPurchase } from './useAddonPurchase';

@@ -7,10 +7,10 @@ import { configNames, useRemoteConfig } from '@/hooks';
 import { ButtonHyperLink, ButtonPrimary } from '@/ui/atoms/buttons';
 import { Separator } from '@/ui/atoms/Separator';
 import { TitleText } from '@/ui/atoms/texts';
+import { TitledPage } from '@/ui/frames/TitledPage';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
-import { TitledPage } from '../products/TitledPage';
 import { AddonOrderSummaryListOrganism } from './AddonOrderSummaryListOrganism';
 import { AvailableAddonsOrganism } from './AvailableAddonsOrganism';
 import {

@@ -1,4 +1,8 @@
-import { type ComplianceType, complianceTypeOf } from '@/cancellation/customerStatus';
+import {
+  cancelledProductOf,
+  type ComplianceType,
+  complianceTypeOf,
+} from '@/cancellation/customerStatus';
 import type { Contract, ContractProduct } from '@/core/store/records';
 import { BillingTypeModel } from '@/payment-method/billingType';
 
@@ -17,6 +21,10 @@ export async function fetchPaymentCompliance(
   const isCompliant = await getCompliantPaymentStatus(contract?.gpon ?? '');
   return {
     isCompliant,
-    complianceType: complianceTypeOf(isPostPaid(contract), isCompliant, product),
+    complianceType: complianceTypeOf(
+      isPostPaid(contract),
+      isCompliant,
+      cancelledProductOf(contract, product),
+    ),
   };
 }

@@ -1,6 +1,7 @@
 import { tagFlows } from '@/core/navigation/routesNames';
 import type { Contract } from '@/core/store/records';
 
+import { broadbandOf } from '../planOffers';
 import { directions } from './directions';
 import { isPostPaid } from './paymentCompliance';
 import type { PlanChangeFeedbackType, PlanChangeRequestParams } from './planChangeParams';
@@ -30,9 +31,6 @@ export const refusals = new Map<string, PlanChangeFeedbackType>([
   ['9991', 'REQUEST_PAYMENT_CHANGE_ACTIVE'],
   ['9990', 'REQUEST_ADDRESS_CHANGE_ACTIVE'],
 ]);
-
-export const broadbandOf = (contract?: Contract) =>
-  contract?.products?.find(({ type }) => type === 'banda larga');
 
 /** The offer was made to keep a customer who came to cancel. */
 export const isRetention = ({ tagFlow = '' }: Request) =>

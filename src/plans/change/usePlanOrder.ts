@@ -8,8 +8,9 @@ import { getProtocolNavigationParamsWithCurrency } from '@/ui/results/protocolRo
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 import { texts } from '@/ui/texts/texts';
 
+import { broadbandOf } from '../planOffers';
 import { fetchUpDownSellingConfirmation, type PlanChangeConfirmation } from '../planServices';
-import { ACCEPTED, broadbandOf, isRetention, refusals, resultOf } from './planDecisions';
+import { ACCEPTED, isRetention, refusals, resultOf } from './planDecisions';
 
 /** Orders the chosen plan, and leads to the result or on through the change of address. */
 export function usePlanOrder({ navigation, route }: ScreenProps<'UpDownSellingRequests'>) {

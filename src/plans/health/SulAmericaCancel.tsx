@@ -8,12 +8,12 @@ import type { AddonCancelReason } from '@/core/store/records';
 import { useAnalytics } from '@/hooks';
 import { ButtonPrimaryV2 } from '@/ui/atoms/buttons';
 import { MessageText, TitleText } from '@/ui/atoms/texts';
+import { TitledPage } from '@/ui/frames/TitledPage';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
 import { ChoiceSheet } from '../products/ChoiceSheet';
-import { TitledPage } from '../products/TitledPage';
 import { useHealthCancellation } from './useHealthCancellation';
 
 const CONFIRM = 'modal_confirmar_cancelamento_sulamerica';

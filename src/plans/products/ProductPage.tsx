@@ -6,11 +6,11 @@ import { exitToProducts } from '@/core/navigation/exits';
 import type { Navigation } from '@/core/navigation/navigation';
 import type { ContractProduct } from '@/core/store/records';
 import { TitleText } from '@/ui/atoms/texts';
+import { TitledPage } from '@/ui/frames/TitledPage';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 
 import { StatusTag } from '../StatusTag';
-import { TitledPage } from './TitledPage';
 
 type Props = { product: ContractProduct; children: ReactNode };
 

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ScrollArea } from '@/ui/atoms/ScrollArea';
-import { ActionBarWithIcon } from '@/ui/bars/actionBars';
-import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
+import { ScrollArea } from '../atoms/ScrollArea';
+import { ActionBarWithIcon } from '../bars/actionBars';
+import { TemplateOrganism } from './TemplateOrganism';
 
 type Props = {
-  title: string;
+  title?: string;
   /** For the arrow and the system's back alike; without it they lead one screen back. */
   onBack?: () => void;
   children: ReactNode;

@@ -1,12 +1,12 @@
 import type { ReactElement, RefObject } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
-import { Separator } from '@/ui/atoms/Separator';
-import { MessageText } from '@/ui/atoms/texts';
-import { Touchable } from '@/ui/atoms/Touchable';
-import { BottomSheetDialog } from '@/ui/sheets/BottomSheetDialog';
-import type { SheetRef } from '@/ui/sheets/Sheet';
-import { fontFamily } from '@/ui/theme/fonts';
+import { Separator } from '../atoms/Separator';
+import { MessageText } from '../atoms/texts';
+import { Touchable } from '../atoms/Touchable';
+import { fontFamily } from '../theme/fonts';
+import { BottomSheetDialog } from './BottomSheetDialog';
+import type { SheetRef } from './Sheet';
 
 type Props<Option> = {
   refRBSheet: RefObject<SheetRef | null>;
@@ -16,13 +16,14 @@ type Props<Option> = {
   textOf: (option: Option) => string;
   onChoose: (option: Option) => void;
   footer?: ReactElement;
+  height?: number;
 };
 
 /** The choices of a drop-down, in a sheet that closes with the first that is pressed. */
 export function OptionSheet<Option>(props: Props<Option>) {
-  const { refRBSheet, label, options, textOf, onChoose, footer } = props;
+  const { refRBSheet, label, options, textOf, onChoose, footer, height = 375 } = props;
   return (
-    <BottomSheetDialog refRBSheet={refRBSheet} height={375} label={label} hasOwnScroll>
+    <BottomSheetDialog refRBSheet={refRBSheet} height={height} label={label} hasOwnScroll>
       <FlatList
         data={options}
         keyExtractor={(_, index) => String(index)}
