@@ -29,6 +29,8 @@ function withBillingType(contract: Contract, inventory?: ProductInventory): Cont
 export async function setInitialInfo(
   initialInfo: InitialInfo,
   productInventory = initialInfo.productInventory,
+  /** The record that stays selected, in place of the one that the answer brings. */
+  kept?: Contract,
 ) {
   const selected = await getContractAsyncStorage();
   const contracts = (initialInfo.contracts ?? []).map((contract) =>
@@ -38,18 +40,19 @@ export async function setInitialInfo(
   store.dispatch(
     setInitialInfoRedux(
       { ...initialInfo, contracts },
-      contracts.find(({ gpon }) => selected !== null && isSameGpon(gpon, selected)),
+      kept ?? contracts.find(({ gpon }) => selected !== null && isSameGpon(gpon, selected)),
     ),
   );
 }
 
 /** Reads the contracts again after an order, which stands however that ends: a failure changes nothing. */
-export async function refreshContracts() {
+export async function refreshContracts({ keepsSelected = false } = {}) {
   const visit = currentSession();
   try {
     const initialInfo = await fetchInitialInfo(await getContextLogin());
-    if (visit === currentSession() && !initialInfo.errorContracts)
-      await setInitialInfo(initialInfo);
+    if (visit !== currentSession() || initialInfo.errorContracts) return;
+    const kept = keepsSelected ? store.getState().contract.contract : undefined;
+    await setInitialInfo(initialInfo, initialInfo.productInventory, kept);
   } catch {
     // The next start brings them.
   }

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { container, type Inside, navigateAndClearStack } from '@/core/navigation/navigation';
 import * as network from '@/core/platform/network';
 import { analytics } from '@/core/platform/telemetry';
+import { store } from '@/core/store/store';
 import { openApp } from '@/test/openApp';
 
 import { offerResourceOf } from '../../../simulator/company/plans.ts';
@@ -112,6 +113,18 @@ test('an offer of which little is known is shown and ordered without gaps', asyn
     await press(button);
   }
   expect(orders(world)).toMatchObject([{ status: 200 }]);
+});
+
+test('the success stands for the same contract, whatever the contracts read afterwards say', async () => {
+  const world = await openApp();
+  const selected = store.getState().contract.contract;
+  await open({ screen: 'UpDownSelling', params: { infoData: offersIn(world) } });
+  await press('Aumentar velocidade');
+  const contracts = [{ gpon: 'ANOTHER' }];
+  world.scripted.add([{ method: 'GET', path: '/initialInfo', body: { contracts } }]);
+  await press('Confirmar');
+  await screen.findByText('Pedido feito com sucesso');
+  expect(store.getState().contract).toMatchObject({ contract: selected, contracts });
 });
 
 test('whoever swipes back to the waiting page is led on to the tab', async () => {

@@ -41,7 +41,7 @@ export function usePlanOrder({ navigation, route }: ScreenProps<'UpDownSellingRe
     if (refusals.has(answer.code)) return answer;
     if (answer.code !== ACCEPTED) throw new Error(`The order was answered with ${answer.code}`);
     accepted.current = answer;
-    await refreshContracts();
+    await refreshContracts({ keepsSelected: true });
     return answer;
   }
 
