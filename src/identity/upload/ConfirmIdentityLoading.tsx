@@ -31,7 +31,8 @@ export function ConfirmIdentityLoading({ navigation }: ScreenProps<'ConfirmIdent
       return isRetry ? sent.catch(() => 'ConfirmIdentityError') : sent;
     },
     {
-      onAnswer: (screen, _isRetry) => {
+      sheetDelay: 0,
+      onAnswer: (screen) => {
         clearPhotos();
         navigation.navigate(screen);
       },

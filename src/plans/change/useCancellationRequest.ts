@@ -43,6 +43,7 @@ export function useCancellationRequest({
   }
 
   return useRetryableRequest(prepare, {
+    sheetDelay: 0,
     onAnswer: (params) =>
       navigation.navigate('CancelProduct', { screen: 'CancelProductConfirmation', params }),
   });
