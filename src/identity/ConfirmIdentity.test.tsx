@@ -4,7 +4,7 @@ import { client } from '@/core/http/client';
 import { deleteCopy } from '@/core/platform/files';
 
 import { ConfirmIdentity, PhotoType, useConfirmIdentity } from './ConfirmIdentity';
-import { confirmIdentityCheckCpf } from './identityServices';
+import { confirmIdentityCheckCpf } from './services/identityServices';
 
 jest.mock('@/core/platform/files');
 beforeEach(() => jest.mocked(deleteCopy).mockClear());

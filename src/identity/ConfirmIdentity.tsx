@@ -5,7 +5,7 @@ import type { Navigation } from '@/core/navigation/navigation';
 import { useNewest } from '@/core/navigation/useNewest';
 import { deleteCopy } from '@/core/platform/files';
 
-import { confirmIdentityCheckStatus } from './identityServices';
+import { confirmIdentityCheckStatus } from './services/identityServices';
 
 export const TypeDocument = { CNH: 'CNH', RG: 'RG', OTHERS: 'OTHERS' } as const;
 export type TypeDocument = keyof typeof TypeDocument;

@@ -5,7 +5,7 @@ import type { Navigation } from '@/core/navigation/navigation';
 import { useNewest } from '@/core/navigation/useNewest';
 
 import { useConfirmIdentity } from '../ConfirmIdentity';
-import { confirmIdentityCheckCpf } from '../identityServices';
+import { confirmIdentityCheckCpf } from '../services/identityServices';
 import { CPF_LENGTH, maskCpf, validateCPF } from './cpf';
 
 const isCustomer = async (cpf: string) =>

@@ -24,14 +24,14 @@ const timelines = {
 type Props = ComponentProps<typeof Verdict> & {
   viewTag: string;
   paragraphs?: string[];
-  onTryAgain?: () => void;
+  tryAgainConfirmDocument?: () => void;
 };
 
 /** How the analysis of a submission stands. */
-function Analysis({ kind, title, viewTag, paragraphs = [], onTryAgain }: Props) {
+function Analysis({ kind, title, viewTag, paragraphs = [], tryAgainConfirmDocument }: Props) {
   const { colors } = useTheme().theme;
   const { dateStatus } = useConfirmIdentity();
-  const leave = useLeave();
+  const onNavigationRoute = useLeave();
   useHardwareBack(() => {});
   return (
     <IdentityPage
@@ -40,11 +40,11 @@ function Analysis({ kind, title, viewTag, paragraphs = [], onTryAgain }: Props) 
       viewTag={viewTag}
       foot={
         <>
-          {onTryAgain && (
+          {tryAgainConfirmDocument && (
             <ButtonPrimary
               title={texts.getTryAgainText()}
               tagId="btn_tentar_novamente"
-              onPress={onTryAgain}
+              onPress={tryAgainConfirmDocument}
             />
           )}
           {kind === 'error' ? (
@@ -52,13 +52,13 @@ function Analysis({ kind, title, viewTag, paragraphs = [], onTryAgain }: Props) 
               title={texts.getQuitText()}
               tintColor={colors.green}
               tagId="btn_sair"
-              onPress={leave}
+              onPress={onNavigationRoute}
             />
           ) : (
             <ButtonPrimary
               title={texts.getOkIUnderstandText()}
               tagId="btn_entendi"
-              onPress={leave}
+              onPress={onNavigationRoute}
             />
           )}
         </>
@@ -97,7 +97,7 @@ export const ConfirmIdentityAnalysisRejectOthers = ({
     title={texts.getConfirmIdentityAnalysisRejectTitleText()}
     paragraphs={[texts.getConfirmIdentityAnalysisRejectDescriptionText()]}
     viewTag="identidade_reprovada"
-    onTryAgain={() => navigation.navigate('ConfirmIdentityInstructionsInitial')}
+    tryAgainConfirmDocument={() => navigation.navigate('ConfirmIdentityInstructionsInitial')}
   />
 );
 

@@ -17,13 +17,13 @@ import { Verdict } from './Verdict';
 const useNoWayBack = () => useEffect(() => onBack(() => true), []);
 
 export function ConfirmIdentitySuccess() {
-  const leave = useLeave();
+  const onNavigationRoute = useLeave();
   const [sentAt] = useState(() => formattedDateActual());
   useNoWayBack();
   return (
     <IdentityPage
       hasArrow={false}
-      foot={<ButtonPrimary title={texts.getOkIUnderstandText()} onPress={leave} />}
+      foot={<ButtonPrimary title={texts.getOkIUnderstandText()} onPress={onNavigationRoute} />}
     >
       <Verdict kind="success" title={texts.getConfirmIdentitySuccessTitleText()} />
       <RepairTimelineOrganismV2 timelineData={timelineData(sentAt)} />
@@ -32,7 +32,7 @@ export function ConfirmIdentitySuccess() {
 }
 
 export function ConfirmIdentityError() {
-  const leave = useLeave();
+  const onNavigationRoute = useLeave();
   useNoWayBack();
   return (
     <IdentityPage
@@ -43,7 +43,7 @@ export function ConfirmIdentityError() {
           <ButtonPrimary
             title={texts.getConfirmIdentityErrorButtonPrimaryText()}
             tagId="btn_vou_tentar_mais_tarde"
-            onPress={leave}
+            onPress={onNavigationRoute}
           />
           <ButtonHyperLink
             title={texts.getCallZeltoMessageText()}

@@ -3,7 +3,7 @@ import { appendFile } from '@/core/platform/formFile';
 import { compressImage } from '@/core/platform/image';
 
 import { PhotoType, type TypeDocument } from '../ConfirmIdentity';
-import { sendDocument } from '../identityServices';
+import { sendDocument } from '../services/identityServices';
 
 /** In the order in which the backend takes them. */
 const fileNames = [

@@ -23,34 +23,35 @@ import { PlanNotice } from '../change/PlanNotice';
 import { clickOn, paymentOf } from '../change/planTags';
 import * as tags from './planResultTags';
 
-export type Context = ResultContext<PlanChangeFeedbackParams> & {
+export type PlanChangeHandlerArgs = ResultContext<PlanChangeFeedbackParams> & {
   /** Opens the offer of add-ons, whose refusal runs `leave`. Missing when they may not be offered. */
   offerAddons?: (leave: () => void) => void;
 };
-type Row = ResultRow<Context>;
+type Row = ResultRow<PlanChangeHandlerArgs>;
 type ScreenName = ReturnType<typeof bySegment>;
 
-const tagClickBtn = ({ analytics, params }: Context, text: string) =>
+const tagClickBtn = ({ analytics, params }: PlanChangeHandlerArgs, text: string) =>
   analytics.tagClick(`btn_${text}`, paymentOf(params.paymentInfo));
 
-function leave(context: Context) {
+function leave(context: PlanChangeHandlerArgs) {
   tagClickBtn(context, 'sair');
   exitToHome(context.navigation);
 }
 
-function goHome(context: Context) {
+function goHome(context: PlanChangeHandlerArgs) {
   tagClickBtn(context, texts.getGoHomeText());
   exitToHome(context.navigation);
 }
 
-const arrowBar = (context: Context, onPress: (context: Context) => void) => () => (
-  <ActionBarArrow
-    title={findDirection(context.params.offerFilter)?.title}
-    onPress={() => onPress(context)}
-  />
-);
+const arrowBar =
+  (context: PlanChangeHandlerArgs, onPress: (context: PlanChangeHandlerArgs) => void) => () => (
+    <ActionBarArrow
+      title={findDirection(context.params.offerFilter)?.title}
+      onPress={() => onPress(context)}
+    />
+  );
 
-export const noPlans = (context: Context): Row => ({
+export const noPlans = (context: PlanChangeHandlerArgs): Row => ({
   dynamicV2: true,
   header: () => (
     <ActionBarFixora
@@ -67,7 +68,7 @@ export const noPlans = (context: Context): Row => ({
   onPressTopButton: goHome,
 });
 
-export const alreadyAsked = (context: Context): Row => ({
+export const alreadyAsked = (context: PlanChangeHandlerArgs): Row => ({
   isFinal: true,
   header: arrowBar(context, leave),
   image: images.erro,
@@ -78,7 +79,7 @@ export const alreadyAsked = (context: Context): Row => ({
 });
 
 export function otherOrderOpen(subtitle: string, category: ScreenName): Row {
-  const exitBy = (button: string) => (context: Context) => {
+  const exitBy = (button: string) => (context: PlanChangeHandlerArgs) => {
     tags.otherOrderTag(category, button)(context.isCompany);
     exitToHome(context.navigation);
   };
@@ -95,22 +96,22 @@ export function otherOrderOpen(subtitle: string, category: ScreenName): Row {
 }
 
 /** The sheet of add-ons reports its refusal itself; after some results it is counted twice. */
-function declineAddons({ navigation }: Context) {
+function declineAddons({ navigation }: PlanChangeHandlerArgs) {
   tags.tagClickNotThisTimeAddonsScreen();
   exitToHome(navigation);
 }
 
 /** The button of a success: to the offer of add-ons, where it may be made. */
 export const offerAddonsOr =
-  (otherwise: (context: Context) => void, { isTagged = false } = {}) =>
-  (context: Context) => {
+  (otherwise: (context: PlanChangeHandlerArgs) => void, { isTagged = false } = {}) =>
+  (context: PlanChangeHandlerArgs) => {
     const { offerAddons, navigation } = context;
     if (!offerAddons) return otherwise(context);
     offerAddons(() => (isTagged ? declineAddons(context) : exitToHome(navigation)));
     if (isTagged) tags.tagOpenAddonsBS();
   };
 
-export function toInitialScreen({ analytics, navigation }: Context) {
+export function toInitialScreen({ analytics, navigation }: PlanChangeHandlerArgs) {
   analytics.tagClick(tagButtons.initialScreen);
   exitToHome(navigation);
 }
@@ -135,7 +136,7 @@ export const retentionSubtitle = (cutOffDate?: string) =>
     dayMonth: cutOffDate ? cutOffDate.split('/').slice(0, 2).join('/') : 'breve',
   });
 
-export const retained = ({ params }: Context): Row => ({
+export const retained = ({ params }: PlanChangeHandlerArgs): Row => ({
   ...success(retentionSubtitle(params.nextCutOffDate)),
   extraMessage: texts.getYourNewPlanRetentionExtraMessageText(),
   onPressTopButton: offerAddonsOr(goHome),
@@ -144,7 +145,7 @@ export const retained = ({ params }: Context): Row => ({
 
 export const postPaidSuccess =
   (subtitle: string, extraMessage?: string) =>
-  (context: Context): Row => ({
+  (context: PlanChangeHandlerArgs): Row => ({
     isFinal: true,
     header: arrowBar(context, declineAddons),
     image: images['round-check'],
@@ -188,7 +189,7 @@ export const blocked = (title: string, subtitle: string): Row => ({
   onLeaveButtonClick: leave,
 });
 
-export function mustBeUpToDate(context: Context): Row {
+export function mustBeUpToDate(context: PlanChangeHandlerArgs): Row {
   const { analytics, params, navigation } = context;
   const exitBy = (exit: typeof goBackOrHome) => () => {
     analytics.tagClick('sair', paymentOf(params.paymentInfo));

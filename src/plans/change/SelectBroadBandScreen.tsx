@@ -60,7 +60,7 @@ export function SelectBroadBandScreen(props: ScreenProps<'SelectBroadBandScreen'
     tagClick('btn_voltar');
   }
 
-  function openOffers({ offerFilter, notInApp }: (typeof speedOptions)[number]) {
+  function navigateToUpDownSellingStack({ offerFilter, notInApp }: (typeof speedOptions)[number]) {
     const { word, tagFlow } = directions[offerFilter];
     tagClick(`btn_${word.toLowerCase()}_velocidade`);
     if (paysAfterwards && !isOn(configNames.ENABLE_MIGRATION_JOURNEY_PREPAID_CUSTOMERS_F36059)) {
@@ -98,7 +98,7 @@ export function SelectBroadBandScreen(props: ScreenProps<'SelectBroadBandScreen'
             key={option.offerFilter}
             title={directions[option.offerFilter].title}
             testID={option.testID}
-            onPress={() => openOffers(option)}
+            onPress={() => navigateToUpDownSellingStack(option)}
           />
         ))}
         {route.params.isCancelationEnabled && (

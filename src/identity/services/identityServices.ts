@@ -2,7 +2,7 @@ import { get, post } from '@/core/http/client';
 import { ENV_CONSTANTS } from '@/core/http/endpoints';
 import type { Open } from '@/core/store/records';
 
-import type { AnalysisResultType } from './ConfirmIdentity';
+import type { AnalysisResultType } from '../ConfirmIdentity';
 
 const { URL } = ENV_CONSTANTS;
 
