@@ -27,7 +27,11 @@ export const VisitPage = ({ bar, children, buttons, isCentred, testID, scrollTes
   <TemplateOrganism testID={testID}>
     <RoundedCornerTemplateOrganism padding={[0, 0, 24, 24]}>
       {bar}
-      <ScrollArea testID={scrollTestID} contentContainerStyle={styles.column}>
+      <ScrollArea
+        testID={scrollTestID}
+        style={styles.toEdges}
+        contentContainerStyle={styles.column}
+      >
         <View style={[styles.body, isCentred && styles.centred]}>{children}</View>
         <View style={styles.buttons}>{buttons}</View>
       </ScrollArea>
@@ -60,7 +64,9 @@ export function VisitBar({ onlyBack = false, hasClose = !onlyBack, closeTagId }:
 }
 
 const styles = StyleSheet.create({
-  column: { flexGrow: 1, gap: 24, paddingTop: 8, paddingBottom: 24 },
+  /** So that a row of the body can reach them too. */
+  toEdges: { marginHorizontal: -24 },
+  column: { flexGrow: 1, gap: 24, padding: 24, paddingTop: 8 },
   body: { flexGrow: 1, gap: 24 },
   centred: { justifyContent: 'center' },
   buttons: { gap: 8 },

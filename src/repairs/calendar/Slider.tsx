@@ -46,8 +46,9 @@ export function Slider<Item>({ data, selected, testIdPrefix, ...props }: Props<I
 }
 
 const useStyles = themed(({ colors }) => ({
-  slider: { flexGrow: 0 },
-  row: { gap: 8 },
+  /** Up to the edges of the screen, where a cut tile shows that more follow. */
+  slider: { flexGrow: 0, marginHorizontal: -24 },
+  row: { gap: 8, paddingHorizontal: 24 },
   tile: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -30,5 +30,5 @@ const useStyles = themed(({ colors }) => ({
   },
   selected: { borderColor: '#00D318' },
   label: { flexShrink: 1 },
-  icon: { marginRight: -6 },
+  icon: { marginLeft: -3, marginRight: -8 },
 }));
