@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
+import { setTimers } from '@/core/store/fixoraSlice';
 import { networkDevicesSuccess } from '@/core/store/networkDevicesSlice';
 import { store } from '@/core/store/store';
 import { wait } from '@/test/renderScreen';
@@ -144,16 +145,17 @@ test('a name has 3 to 64 characters of any kind; the second failure offers a dia
     }).toEqual({ name, isValid, showsError });
   }
 
+  await act(() => store.dispatch(setTimers({ networkList: 4 })));
   answerPolls(world, ['9999', '9999']);
   await press('Mudar nome');
-  await pass(75);
+  await pass(2);
   expect(screen.getByText('Tente mudar o nome de novo.')).toBeOnTheScreen();
   await press('Tentar novamente');
   await press('Visitas 2.4GHz', 'radio');
   await press('Continuar');
   await type('Nome da rede', 'Sala');
   await press('Mudar nome');
-  await pass(75);
+  await pass(2);
   expect(screen.getByText(/reinicie a troca do nome da sua rede/)).toBeOnTheScreen();
   expect(bodiesSent(world, '/changenetworkname')).toMatchObject([
     { ssid: '   ', frequencyBand: '2.4GHz', wifiIndex: '1' },
