@@ -1,13 +1,6 @@
 import { get, post } from '@/core/http/client';
 import { ENV_CONSTANTS } from '@/core/http/endpoints';
-import type {
-  Gpon,
-  Open,
-  OrderType,
-  Protocol,
-  StatusHistoryEntry,
-  VisitAnswer,
-} from '@/core/store/records';
+import type { Gpon, Open, OrderType, StatusHistoryEntry, VisitAnswer } from '@/core/store/records';
 
 const { URL } = ENV_CONSTANTS;
 
@@ -30,7 +23,7 @@ export type AddressBooking = {
   phoneOne: string;
   phoneTwo: string;
   addressId?: string;
-  protocolNumber?: string | Protocol;
+  protocolNumber?: string;
 };
 
 function book(url: string, booking: AddressBooking, key: 'addressId' | 'protocolNumber') {

@@ -3,7 +3,6 @@ import { ENV_CONSTANTS } from '@/core/http/endpoints';
 import type {
   AddressComplement,
   Gpon,
-  Protocol,
   RepairProtocol,
   SlotOffer,
   StatusHistoryEntry,
@@ -29,7 +28,7 @@ export const getSlots = (body: {
   addressId?: string;
   activityType: string;
   complements?: AddressComplement[];
-  protocolNumber?: string | Protocol;
+  protocolNumber?: string;
   offerType?: string;
   offerCode?: string;
 }) => post<SlotOffer | undefined>(URL.CHANGE_ADDRESS_GET_SLOTS, { body });

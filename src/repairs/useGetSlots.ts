@@ -15,6 +15,7 @@ import {
   activityTypeOf,
   type AddressVisit,
   GETSLOTS_scopesMapping,
+  protocolNumberOf,
   type RepairScope,
   type RepairVisit,
 } from './visit';
@@ -39,7 +40,7 @@ function ask(gpon: Gpon, request: SlotRequest) {
     addressId,
     activityType: activityTypeOf(customerOption),
     complements,
-    protocolNumber,
+    protocolNumber: protocolNumberOf(protocolNumber),
     offerType: selectedOffer?.type,
     offerCode: selectedOffer?.code,
   });

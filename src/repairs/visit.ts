@@ -36,6 +36,10 @@ export type AddressVisit = {
   protocolNumber?: string | Protocol;
 };
 
+/** A protocol travels as its number or, after a change of plan or a refusal, as the whole record. */
+export const protocolNumberOf = (protocol?: string | Protocol) =>
+  typeof protocol === 'string' ? protocol : protocol?.number;
+
 export type ChosenSlot = { date: SlotDate; slot: TimeSlot };
 /** The phones are eleven digits. */
 export type VisitData = ChosenSlot & { phoneOne: string; phoneTwo: string };

@@ -83,8 +83,6 @@ export function ChangeAddressNumberConfirmationScreen({
           inputTestID="numberConfirmationInput"
           inputValue={number}
           onChangeText={setNumber}
-          returnKeyType="search"
-          onSubmitEditing={() => number !== '' && void search(true)}
           onBlur={() => analytics.tagFill('campo_numero_endereco')}
         />
       </StepTemplate>

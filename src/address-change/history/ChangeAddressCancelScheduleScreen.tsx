@@ -25,15 +25,15 @@ export function ChangeAddressCancelScheduleScreen({
   route,
 }: ScreenProps<'ChangeAddressCancelScheduleScreen'>) {
   const { cancellationReasons = [], protocolNumber } = route.params;
-  const reasonsSheet = useRef<SheetRef>(null);
+  const refRBSheetDropDown = useRef<SheetRef>(null);
   const confirmSheet = useRef<SheetRef>(null);
-  const [reason, setReason] = useState('');
+  const [currSelection, setCurrSelection] = useState('');
   useEffect(() => tags.tagScreenChangeAddressCancelVisit(), []);
 
   // A failure is a result too: the customer is asked to call, not to try again.
   const { run, loading } = useRetryableRequest(
     () =>
-      cancelChangeAddressSchedule('addressChangeCancellation', protocolNumber, reason).then(
+      cancelChangeAddressSchedule('addressChangeCancellation', protocolNumber, currSelection).then(
         (answer) => ({
           type: result.CHANGE_ADDRESS_CANCEL_SCHEDULE_SUCCESS,
           ...getProtocolNavigationParams(answer?.protocol),
@@ -53,7 +53,7 @@ export function ChangeAddressCancelScheduleScreen({
         buttons={
           <ButtonPrimary
             title={texts.getConfirmCancellationText()}
-            disabled={reason === ''}
+            disabled={currSelection === ''}
             onPress={() => {
               tags.tagClickChangeAddressCancelVisitConfirm();
               confirmSheet.current?.open();
@@ -65,19 +65,19 @@ export function ChangeAddressCancelScheduleScreen({
         <SubtitleText textContent={texts.getCancellationReasonText()} fontSize={16} />
         <DropDown
           placeholder={texts.getSelectCancellationReasonText()}
-          preselected={reason}
-          onPressHeader={() => reasonsSheet.current?.open()}
+          preselected={currSelection}
+          onPressHeader={() => refRBSheetDropDown.current?.open()}
         />
       </StepTemplate>
       <LoadingOverlay isVisible={loading} />
       <OptionSheet
-        refRBSheet={reasonsSheet}
+        refRBSheet={refRBSheetDropDown}
         label={texts.getCancellationReasonText()}
         options={cancellationReasons.flatMap(({ valor }) => valor || [])}
         textOf={String}
         onChoose={(chosen) => {
           tags.tagClickChangeAddressCancellationReason(chosen);
-          setReason(chosen);
+          setCurrSelection(chosen);
         }}
       />
       <DefaultDialogOrganism

@@ -14,17 +14,17 @@ import {
   type Row,
   steps,
   tag,
+  tagClickChatSpecialist,
 } from './resultActions';
 import * as tags from './resultTags';
 
 const chatText = texts.getChatSpecialistText();
-const tagChat = tag(`btn_${chatText}`);
 const tagChatNotPossible = () => tags.tagClickCallSpecialistNotPossibleChangeAddress(chatText);
 
 const outOfReach: Row = {
   image: images.insucesso,
   ...callButton(steps(tag('btn_ligar_zelto'), callSheet), callWithContext),
-  onPressChatButton: steps(tagChat, chat),
+  onPressChatButton: steps(tagClickChatSpecialist, chat),
   onLeaveButtonClick: leave,
 };
 
@@ -47,7 +47,7 @@ const hasFibre: Row = {
   extraMessage: texts.getSupportCallUsText(),
   ...callButton(steps(tag('btn_ligar_zelto'), dial)),
   chatButtonType: 'hyperlink',
-  onPressChatButton: steps(tagChat, chat),
+  onPressChatButton: steps(tagClickChatSpecialist, chat),
   onLeaveButtonClick: leave,
 };
 

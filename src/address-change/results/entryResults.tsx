@@ -8,6 +8,7 @@ import { images } from '@/ui/theme/images';
 
 import * as result from '../changeAddressResultTypes';
 import {
+  type Action,
   callButton,
   callSheet,
   callWithContext,
@@ -18,10 +19,13 @@ import {
   type Row,
   steps,
   tag,
+  tagClickChatSpecialist,
 } from './resultActions';
 import * as tags from './resultTags';
 
 const chatText = texts.getChatSpecialistText();
+const navigateToAddressConsult: Action = ({ navigation }) =>
+  navigation.navigate('ChangeAddressConsult');
 
 /** Whether the customer may begin a change of address. */
 export const entryResults: Record<string, Row> = {
@@ -33,9 +37,7 @@ export const entryResults: Record<string, Row> = {
     extraMessage: texts.getIfTheMovingDateIsTooFarAwayText(),
     topContainer: { marginTop: 40 },
     topButtonTitle: texts.getContinueText(),
-    onPressTopButton: steps(tag(tagButtons.continue), ({ navigation }) =>
-      navigation.navigate('ChangeAddressConsult'),
-    ),
+    onPressTopButton: steps(tag(tagButtons.continue), navigateToAddressConsult),
     bottomButtonTitle: texts.getLeaveForLaterText(),
     onPressBottomButton: steps(tag(tagButtons.leaveForLater), home),
     onLeaveButtonClick: leave,
@@ -53,7 +55,7 @@ export const entryResults: Record<string, Row> = {
     bottomButtonType: 'secondary',
     onPressBottomButton: steps(tag('btn_ligar_zelto'), dial),
     chatButtonType: 'hyperlink',
-    onPressChatButton: steps(tag(`btn_${chatText}`), chat),
+    onPressChatButton: steps(tagClickChatSpecialist, chat),
     onLeaveButtonClick: leave,
   },
   [result.HAS_NO_MUDEND]: {

@@ -1,11 +1,10 @@
 import { callSpecialist, contextMapping, openDeviceDialer } from '@/core/contact/callCompany';
 import { exitToHome } from '@/core/navigation/exits';
 import type { Routes } from '@/core/navigation/navigation';
+import { protocolNumberOf } from '@/repairs/visit';
 import { chatFlows } from '@/ui/contact/chatFlows';
 import type { ResultContext, ResultRow } from '@/ui/results/resultScreen';
 import { texts } from '@/ui/texts/texts';
-
-import { protocolNumberOf } from '../steps/protocolNumberOf';
 
 export type Context = ResultContext<Routes['ChangeAddressFeedback']> & {
   openRequestHistory: () => void;
@@ -39,6 +38,7 @@ export const chat: Action = ({ startChat, params }) =>
     existingProtocol: protocolNumberOf(params.existingProtocol),
   });
 
+export const tagClickChatSpecialist = tag(`btn_${texts.getChatSpecialistText()}`);
 export const leave = steps(tag('btn_sair'), home);
 
 /** The top button of a result that only a call can take further. */

@@ -51,6 +51,8 @@ const trackOrder: Action = ({ navigation, gpon }) =>
     params: { navigateToRequestHistory: true, notificationContract: gpon },
   });
 
+const openMudendLink = () => void openExternal(company.pages.returnDevicesAfterMove);
+
 const backToCalendar: Action = ({ navigation, params }) =>
   GETSLOTS_scopesMapping.changeAddress({ navigation, ...params.context });
 
@@ -66,10 +68,7 @@ export const visitResults: Record<string, Row | ((context: Context) => Row)> = {
     onPressTopButton: steps(tag('btn_acessar_acompanhar_pedido'), trackOrder),
     bottomButtonTitle: texts.getGoToReturnSiteText(),
     bottomButtonType: 'secondary',
-    onPressBottomButton: steps(
-      tag('btn_acessar_site_devolucao'),
-      () => void openExternal(company.pages.returnDevicesAfterMove),
-    ),
+    onPressBottomButton: steps(tag('btn_acessar_site_devolucao'), openMudendLink),
     onLeaveButtonClick: leave,
   }),
   [result.CHANGE_ADDRESS_SCHEDULE_CONFIRMATION_ERROR_TRY_AGAIN]: {

@@ -5,7 +5,12 @@ import { tagFlows } from '@/core/navigation/routesNames';
 import type { VisitAnswer } from '@/core/store/records';
 import { useDispatch, useSelector } from '@/core/store/store';
 import { useAnalytics } from '@/hooks';
-import { activityTypeOf, GETSLOTS_OPTIONS, GETSLOTS_scopesMapping } from '@/repairs/visit';
+import {
+  activityTypeOf,
+  GETSLOTS_OPTIONS,
+  GETSLOTS_scopesMapping,
+  protocolNumberOf,
+} from '@/repairs/visit';
 import { changeAddressConfirmation } from '@/repairs/visitActions';
 import { VisitBar } from '@/repairs/VisitPage';
 import { VisitReview } from '@/repairs/VisitReview';
@@ -16,7 +21,6 @@ import { texts } from '@/ui/texts/texts';
 
 import * as result from '../changeAddressResultTypes';
 import { showResult } from '../results/showResult';
-import { protocolNumberOf } from '../steps/protocolNumberOf';
 import * as tags from './visitTags';
 
 const reportedAs = (tagName: string) => ({ tagName, tagFlow: tagFlows.changeAddress });

@@ -7,7 +7,7 @@ import { texts } from '@/ui/texts/texts';
 import { images } from '@/ui/theme/images';
 
 import { resetToBooking } from '../booking/resetToBooking';
-import { GETSLOTS_OPTIONS, type RepairVisit, type VisitScope } from '../visit';
+import { GETSLOTS_OPTIONS, protocolNumberOf, type RepairVisit, type VisitScope } from '../visit';
 import * as tags from './schedulingTags';
 
 export type SchedulingResultParams = {
@@ -50,7 +50,7 @@ const failure = {
 /** Only whoever changes address is offered the chat. */
 function chatOf({ params: { context, existingProtocol: protocol }, startChat }: Context) {
   if (context?.scope !== 'changeAddress') return undefined;
-  const existingProtocol = typeof protocol === 'object' ? protocol.number : protocol;
+  const existingProtocol = protocolNumberOf(protocol);
   const chat = texts.getChatSpecialistText();
   return () =>
     void startChat({ userFlow: 'ADDRESS_CHANGE', existingProtocol }).then(() => {
