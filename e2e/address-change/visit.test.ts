@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { everythingOpen } from '../../simulator/switches.ts';
 import { expect, opened, press, test } from '../app.ts';
+import { enter, expectHome, openHistory } from '../repairs/steps.ts';
 import { askForHouse, chooseVisit, promiseAdult, seen } from './moving.ts';
 
 const booking = '/scheduling/scheduleTimeSlot';
@@ -107,6 +108,38 @@ test('the order is followed in the history, and its visit moved until the techni
   await expect(page.getByText('Mudar o endereço')).toBeVisible();
 });
 
+test('the timeline of a change that is over opens from its detail, and leads back there', async ({
+  page,
+  company,
+}) => {
+  await enter(page, company, { switches: everythingOpen });
+  await openHistory(page);
+  await page.getByRole('button', { name: 'Mudança de Endereço Concluído' }).first().click();
+  await press(page, 'Ver histórico');
+  await expect(page.getByText(/^Solicitação (concluída|cancelada)$/)).toBeVisible();
+  await expect(page.getByRole('button', { name: /Reagendar|Cancelar/ })).toHaveCount(0);
+  await press(page, 'Voltar');
+  await press(page, 'Ver histórico');
+  await expect(page.getByText('Você pediu a mudança de endereço.')).toBeVisible();
+});
+
+test('without a free period the customer is asked to call about the change of address', async ({
+  page,
+  company,
+}) => {
+  await company.answer([{ method: 'POST', path: slots, body: { status: '0000', slots: [] } }]);
+  await askForHouse(page, '120');
+  await expect(page.getByText('Olha só que boa notícia')).toBeVisible();
+  await press(page, 'Continuar');
+  await promiseAdult(page);
+  await press(page, 'Ligar pra Zelto');
+  await expect
+    .poll(() => company.requests('/inputcontext'))
+    .toMatchObject([{ body: { context: 'changeAddress' } }]);
+  await page.goBack();
+  await expectHome(page);
+});
+
 test('where the speed cannot be kept, another plan is chosen before the visit', async ({
   page,
   company,
@@ -129,6 +162,11 @@ test('where the speed cannot be kept, another plan is chosen before the visit', 
     page.getByText('será instalada no novo endereço com a nova velocidade'),
   ).toBeVisible();
   expect((await company.requests(slots)).map(({ body }) => body)).toMatchObject([
-    { addressId: 'ADDR-R5-12', offerType: 'downSelling', offerCode: 'FIBRA_200' },
+    {
+      addressId: 'ADDR-R5-12',
+      offerType: 'downSelling',
+      offerCode: 'FIBRA_200',
+      protocolNumber: expect.any(String),
+    },
   ]);
 });

@@ -75,3 +75,37 @@ test("what is done on a result is reported under that result's name, not the rou
   await press('Sair');
   await reported('clicou_btn_sair');
 });
+
+test.each([
+  [result.CHANGE_ADDRESS_SPEED_DOWNGRADE, undefined, 'mudanca_endereco_alterar_ligue_1'],
+  [result.CHANGE_ADDRESS_PRICE_UPGRADE, undefined, 'mudanca_endereco_alterar_ligue_2'],
+  [result.CHANGE_ADDRESS_CANCEL_SCHEDULE_ERROR, undefined, 'cancelar_visita_erro'],
+  [
+    result.CHANGE_ADDRESS_SCHEDULE_CONFIRMATION_ERROR_TRY_AGAIN,
+    'agendamento',
+    'mudanca_endereco_agendar_erro_1',
+  ],
+  [
+    result.CHANGE_ADDRESS_SCHEDULE_CONFIRMATION_ERROR_TRY_AGAIN,
+    'reagendamento',
+    'reagendar_visita_erro_1',
+  ],
+  [
+    result.CHANGE_ADDRESS_SCHEDULE_CONFIRMATION_ERROR_CALL_SPECIALIST,
+    'reagendamento',
+    'reagendar_visita_erro_2',
+  ],
+] as const)(
+  '%s (%s) reports its view and its exit once, as %s',
+  async (type, customerOption, end) => {
+    await openApp();
+    const logEvent = jest.spyOn(analytics, 'logEvent');
+    await openStep('ChangeAddressFeedback', { type, context: { customerOption } });
+    await press('Sair');
+    const name = `app_ptv_${end}`;
+    expect(logEvent.mock.calls.filter((call) => JSON.stringify(call).includes(name))).toEqual([
+      ['screenView', { screen_name: name }],
+      [name, { category: name, action: 'btn_sair', label: 'clicou' }],
+    ]);
+  },
+);
