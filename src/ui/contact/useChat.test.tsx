@@ -110,6 +110,50 @@ test.each([
   expect(screen.getByRole('button', { name: 'Ligar pra Zelto' })).toBeOnTheScreen();
 });
 
+describe('an answer that takes its time', () => {
+  const place = () => container.getCurrentRoute()?.name;
+  async function askAndLeave(result: object, leave: () => void) {
+    const latest = await openChat();
+    post.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 2000, result)));
+    await act(async () => void latest.chat.fetchInitialQueuePosition({ userFlow: 'UPGRADE' }));
+    await act(async () => leave());
+    await wait(3000);
+  }
+  const cover = () => container.navigate('ProductDetail' as never);
+
+  test('leads nowhere once the screen has gone', async () => {
+    await askAndLeave(answer(available, {}), () =>
+      container.reset({ routes: [{ name: 'ProductDetail' }] }),
+    );
+    expect(place()).toBe('ProductDetail');
+  });
+
+  test('opens the conversation only when the covered screen is in front again', async () => {
+    await askAndLeave(answer(available, {}), cover);
+    expect(place()).toBe('ProductDetail');
+    await act(async () => container.goBack());
+    expect(container.getCurrentRoute()).toMatchObject({ params: { screen: 'Chat' } });
+  });
+
+  test('tells of a refusal only then, too', async () => {
+    await askAndLeave(refusal('AGENT'), cover);
+    expect(screen.queryByText('Ops... Algo deu errado')).toBeNull();
+    await act(async () => container.goBack());
+    await wait(600);
+    expect(screen.getByText('Ops... Algo deu errado')).toBeOnTheScreen();
+  });
+
+  test('calls no other agent for a customer who has ended the conversation', async () => {
+    const latest = await openChat();
+    post.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 2000)));
+    void latest.chat.handleIdleAgent('UPGRADE', '1');
+    await act(async () => void latest.chat.fetchEndSession());
+    await wait(3000);
+    expect(post.mock.calls).toEqual([[URL.CHAT_END_SESSION], [URL.CHAT_END_SESSION]]);
+    expect(place()).toBe('AppStack');
+  });
+});
+
 test('only a cancellation asks for those who try to keep the customer', async () => {
   const latest = await openChat();
   post.mockResolvedValue(undefined);

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useState } from 'react';
 
 import { type Navigation, navigateAndClearStack } from '@/core/navigation/navigation';
-import { useNewest } from '@/core/navigation/useNewest';
+import { inFront, useNewest } from '@/core/navigation/useNewest';
 import { useAuthentication } from '@/core/session/Authentication';
 import type { ChatEvents, ChatRequest, ChatSession } from '@/core/store/records';
 
@@ -80,9 +80,12 @@ export function useChat(sheetRef?: RefObject<SheetRef | null>) {
     const request = isCancelling
       ? services.getCancellationInitialQueuePosition
       : services.getInitialQueuePosition;
+    const isCurrent = begin();
     setLoading(true);
     const session = await request({ ...visitor, ...subject }).catch(ignore);
     setLoading(false);
+    await inFront(navigation);
+    if (!isCurrent()) return;
 
     const start = startOf(session, subject.userFlow);
     if (start) {
@@ -91,7 +94,8 @@ export function useChat(sheetRef?: RefObject<SheetRef | null>) {
       return;
     }
     setRefusal((previous) => refusalOf(session) ?? previous);
-    setTimeout(() => sheetRef?.current?.open(), 500);
+    const openSheet = () => isCurrent() && sheetRef?.current?.open();
+    setTimeout(() => void inFront(navigation).then(openSheet), 500);
   }
 
   async function fetchEndSession() {
@@ -99,6 +103,7 @@ export function useChat(sheetRef?: RefObject<SheetRef | null>) {
     setLoading(true);
     await services.endSession().catch(ignore);
     setLoading(false);
+    await inFront(navigation);
     if (isCurrent()) navigateAndClearStack(navigation, 'AppStack');
   }
 
@@ -113,12 +118,15 @@ export function useChat(sheetRef?: RefObject<SheetRef | null>) {
     });
   }
 
-  /** Begins anew with another agent; answers nothing when that fails. */
-  const handleIdleAgent = (userFlow: ChatRequest['userFlow'], existingProtocol?: string) =>
-    services
+  /** Begins anew with another agent; answers nothing when that fails, or the customer has left meanwhile. */
+  function handleIdleAgent(userFlow: ChatRequest['userFlow'], existingProtocol?: string) {
+    const isCurrent = begin();
+    const request = { ...visitor, userFlow, existingProtocol };
+    return services
       .endSession()
-      .then(() => services.getInitialQueuePosition({ ...visitor, userFlow, existingProtocol }))
+      .then(() => (isCurrent() ? services.getInitialQueuePosition(request) : undefined))
       .catch(ignore);
+  }
 
   return {
     fetchInitialQueuePosition,
