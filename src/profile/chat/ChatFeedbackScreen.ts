@@ -38,7 +38,10 @@ export const ChatFeedbackScreen = resultScreenByType<ChatFeedbackParams>({
       tagClickNoAnswerUser(texts.getQuitText(), isCompany);
     },
     chatNoticeEvent: noAnswerUser,
-    chatNoticeCall: call,
+    chatNoticeCall(context, tagCall) {
+      call(context);
+      tagCall();
+    },
     onMountAction({ analytics, isCompany }) {
       analytics.changeScreen('conversa_encerrada_sem_resposta', analytics.currentFlow);
       tagScreenNoAnswerUser(isCompany);

@@ -1,3 +1,4 @@
+import { openDeviceDialer } from '@/core/contact/callCompany';
 import { resultScreenByRoute, resultScreenByType } from '@/ui/results/resultScreen';
 import { images } from '@/ui/theme/images';
 
@@ -46,7 +47,10 @@ const routes: Record<string, Result> = {
     return {
       ...config.REPAIR_EMPTY_LIST(context, contextOfScope(context)),
       image: images.insucesso,
-      chatNoticeCallTagId: 'modal_algo_deu_errado_btn_ligar_zelto',
+      chatNoticeCall() {
+        void openDeviceDialer();
+        context.analytics.tagClick('modal_algo_deu_errado_btn_ligar_zelto');
+      },
       ...(isNewAddress && { onPressTopButtonTagId: 'btn_ligar_pra_zelto', exitTagId: 'btn_sair' }),
     };
   },

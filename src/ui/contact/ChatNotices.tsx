@@ -1,6 +1,5 @@
 import type { RefObject } from 'react';
 
-import { useAnalytics } from '@/core/analytics/Analytics';
 import { openDeviceDialer } from '@/core/contact/callCompany';
 import { useAuthentication } from '@/core/session/Authentication';
 
@@ -22,22 +21,22 @@ type Props = Pick<ChatNotAvailableDialogOrganismProps, 'tagId' | 'onClose'> & {
   /** The handle that `useChat` was given. */
   refRBSheet: RefObject<SheetRef | null>;
   event?: ChatNoticeEvent;
-  /** Reports the call button as this click, and not under `event`. */
-  callTagId?: string;
-  /** What the sheet's button does in place of only opening the dialer. */
-  call?: () => unknown;
+  /** What the sheet's button does in place of `dial`; `tagCall` reports the press under `event`. */
+  call?: (tagCall: () => void) => void;
 };
 
+function dial(tagCall: () => void) {
+  void openDeviceDialer();
+  tagCall();
+}
+
 /** What a screen shows while a conversation is being started, and when it cannot be. */
-export function ChatNotices({
-  chat,
+export function ChatNotices({   chat,
   refRBSheet,
   event,
-  callTagId,
-  call = openDeviceDialer,
+  call = dial,
   ...sheet
 }: Props) {
-  const analytics = useAnalytics();
   const isCompany = useAuthentication().userInfo?.isCompany;
   const type = chat.notAvailabilityType;
   const name = typeof event === 'function' ? event(isCompany) : event;
@@ -50,11 +49,7 @@ export function ChatNotices({
         refRBSheet={refRBSheet}
         titleMessage={chat.notAvailabilityMessageTitle}
         message={chat.notAvalabilityMessage}
-        onClickCallSpecialist={() => {
-          void call();
-          if (callTagId) analytics.tagClick(callTagId);
-          else tagClick(texts.getCallExpertText());
-        }}
+        onClickCallSpecialist={() => call(() => tagClick(texts.getCallExpertText()))}
         {...(name && {
           onOpen: () => tagVisualizeBSChatNotAvailable(name, type, isCompany),
           onClose: () => tagClick(texts.getQuitText()),
