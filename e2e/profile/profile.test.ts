@@ -87,6 +87,23 @@ test('a channel that is taken after the customer has left shows on his return', 
   await expect(page.getByRole('switch', { checked: true })).toHaveCount(2);
 });
 
+test('who comes back to the profile while a channel changes still waits for it', async ({
+  page,
+  company,
+}) => {
+  await openProfile(page);
+  const { promise: released, resolve: release } = Promise.withResolvers<void>();
+  await page.route(`**${channel}`, (route) => released.then(() => route.fallback()));
+  await toggle(page, 'WhatsApp').click();
+  await press(page, 'Voltar');
+  await page.getByRole('link', { name: 'Meu Perfil' }).click();
+  await expect(toggle(page, 'E-mail')).toBeDisabled();
+  release();
+  await expect(toggle(page, 'WhatsApp')).not.toBeChecked();
+  await expect(toggle(page, 'E-mail')).toBeEnabled();
+  expect(await company.requests(channel)).toHaveLength(1);
+});
+
 test('the password is changed on the company’s page, and only its protocol makes that a success', async ({
   page,
   company,

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useAnalytics, useAuthentication, useTheme } from '@/hooks';
 import { MessageText } from '@/ui/atoms/texts';
@@ -29,6 +29,9 @@ const channels = [
 ] as const;
 type Channel = (typeof channels)[number];
 
+/** Outlives the screen: whoever leaves the profile and comes back still waits for it. */
+let underWay: { channel: Channel; answered: Promise<void> } | undefined;
+
 const tell = (text: string) => showToast(text, TOAST_OPTIONS);
 
 /** How the company may reach the customer. Each request names both channels, so one runs at a time. */
@@ -37,29 +40,27 @@ export function ContactChannels() {
   const { tagClick } = useAnalytics();
   const { color } = useTheme().theme.text.message;
   const beginChange = useUserInfoChange();
-  const [changing, setChanging] = useState<Channel>();
-  const isRunning = useRef(false);
+  const [change, setChange] = useState(underWay);
+  useEffect(() => void change?.answered.then(() => setChange(underWay)), [change]);
   const stored = { email: Boolean(userInfo?.prefEmail), whatsapp: Boolean(userInfo?.prefWhatsapp) };
 
-  async function receivedPreferenceChange(isOn: boolean, channel: Channel) {
-    if (isRunning.current) return; // a second press, before the switches were disabled
+  function receivedPreferenceChange(isOn: boolean, channel: Channel) {
+    if (underWay) return; // a second press, before the switches were disabled
     tagClick(channel.tagId);
     const body = { ...stored, [channel.name]: isOn };
     if (!body.email && !body.whatsapp) return tell(texts.getNotPossibleToDisableChannelText());
 
-    isRunning.current = true;
-    setChanging(channel);
     channel.tagChange(userInfo?.isCompany);
     const keep = beginChange();
-    await updateChannel(body).then(
+    const answered = updateChannel(body).then(
       () => {
         keep({ prefEmail: body.email, prefWhatsapp: body.whatsapp });
         tell(texts.getSuccessfullyChangedText());
       },
       () => tell(texts.getSomethingUnexpectedHappenedTryAgainText()),
-    );
-    isRunning.current = false;
-    setChanging(undefined);
+    ).finally(() => (underWay = undefined));
+    underWay = { channel, answered };
+    setChange(underWay);
   }
 
   return (
@@ -80,8 +81,8 @@ export function ContactChannels() {
           select
           label={channel.label}
           enabled={stored[channel.name]}
-          loading={changing === channel}
-          deactivated={Boolean(provisioning) || changing !== undefined}
+          loading={change?.channel === channel}
+          deactivated={Boolean(provisioning) || change !== undefined}
           getStatus={(isOn) => void receivedPreferenceChange(isOn, channel)}
         />
       ))}

@@ -33,8 +33,8 @@ export function UserProfileScreen({ navigation }: ScreenProps<'UserProfile'>) {
   const isCompany = userInfo?.isCompany;
   useEffect(() => tagScreenEvent(isCompany), [isCompany]);
 
-  const goBack = () => exitToTab(navigation, 'MoreStack', { screen: 'MoreScreen' });
-  useHardwareBack(goBack);
+  const goToMore = () => exitToTab(navigation, 'MoreStack', { screen: 'MoreScreen' });
+  useHardwareBack(() => (navigation.canGoBack() ? navigation.goBack() : goToMore()));
 
   /** Nothing can be changed before the installation. */
   function edit(allowedBy: ConfigName, action: () => void) {
@@ -49,7 +49,7 @@ export function UserProfileScreen({ navigation }: ScreenProps<'UserProfile'>) {
   return (
     <TemplateOrganism>
       <ScrollArea showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-        <ActionBarArrow title={texts.getProfileAndSettingsText()} onPress={goBack} />
+        <ActionBarArrow title={texts.getProfileAndSettingsText()} onPress={goToMore} />
         {isCompany ? <CompanyData {...userInfo} /> : <PersonalData {...userInfo} />}
         <Separator />
         <ProfileSection
