@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import type { ChatEvents, ChatSession } from '../../src/core/store/records.ts';
+import type { ChatEventsResponse, ChatSessionResponse } from '../../src/core/store/records.ts';
 import type { Customer } from '../company/model.ts';
 import { type Endpoints, forCustomer, text } from '../endpoint.ts';
 import type { World } from '../world.ts';
@@ -26,7 +26,7 @@ const request = {
 
 type Start = { world: World; customer: Customer; body: { existingProtocol?: string } };
 
-function start({ world, customer, body }: Start): ChatSession {
+function start({ world, customer, body }: Start): ChatSessionResponse {
   const timing = { idlenessTime: 60_000, pullTime: 3 };
   const reason = world.chatClosedFor;
   if (reason) {
@@ -47,7 +47,7 @@ function start({ world, customer, body }: Start): ChatSession {
 }
 
 /** The line gets shorter with each look at it; then the agent greets, and answers each message. */
-function nextEvents(customer: Customer): ChatEvents {
+function nextEvents(customer: Customer): ChatEventsResponse {
   const { chat, user } = customer;
   if (!chat) return { lastStatus: 'ChatEnded' };
   if (chat.agent === 'gone') {

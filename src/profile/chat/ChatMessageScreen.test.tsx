@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import * as http from '@/core/http/client';
 import { container } from '@/core/navigation/navigation';
 import * as authentication from '@/core/session/Authentication';
-import type { ChatEvents } from '@/core/store/records';
+import type { ChatEventsResponse } from '@/core/store/records';
 import { renderScreen, wait } from '@/test/renderScreen';
 import type { ChatStart } from '@/ui/contact/useChat';
 
@@ -51,7 +51,7 @@ async function write(text: string) {
   await fireEvent.changeText(input(), text);
   await press('Enviar mensagem');
 }
-async function poll(events: ChatEvents) {
+async function poll(events: ChatEventsResponse) {
   get.mockResolvedValueOnce(events);
   await wait(3000);
 }

@@ -22,7 +22,7 @@ import { useConversation } from './useConversation';
 export function ChatMessageScreen({ navigation, route }: ScreenProps<'ChatMessagesScreen'>) {
   const styles = useStyles();
   const isCompany = useAuthentication().userInfo?.isCompany;
-  const { state, isEnded, send, resend, end } = useConversation(route.params);
+  const { state, isChatEnded, send, resend, end } = useConversation(route.params);
   const endSheet = useRef<SheetRef>(null);
   const isInLine = Boolean(state.queuePositon);
   const tagClick = (caption: string) => tags.tagClickChatMessage(caption, isCompany);
@@ -33,7 +33,7 @@ export function ChatMessageScreen({ navigation, route }: ScreenProps<'ChatMessag
   useEffect(() => tagScreen(), []);
 
   function exit() {
-    if (isEnded) exitToHome(navigation);
+    if (isChatEnded) exitToHome(navigation);
     else endSheet.current?.open();
     (isInLine ? tags.tagClickChatWaitLine : tags.tagClickChatMessage)(
       texts.getEndConversationText(),
@@ -47,7 +47,7 @@ export function ChatMessageScreen({ navigation, route }: ScreenProps<'ChatMessag
       <View style={styles.bar}>
         <ActionBarChat onPressExitChat={exit} />
       </View>
-      {state.messages.length === 0 && !isEnded ? (
+      {state.messages.length === 0 && !isChatEnded ? (
         <ChatLinePositionOrganism actualPosition={state.queuePositon} />
       ) : (
         <ChatMessageOrganism

@@ -1,4 +1,4 @@
-import type { ChatEvents } from '@/core/store/records';
+import type { ChatEventsResponse } from '@/core/store/records';
 
 export type ChatMessageRecord = {
   /** Its place in the conversation when it was added; the list never shrinks, so no two share one. */
@@ -18,7 +18,7 @@ type IdleStatus = 'CLIENT' | 'CLIENT_WARNING' | 'AGENT' | 'AGENT_WARNING' | 'REC
 
 export type ChatState = {
   messages: ChatMessageRecord[];
-  status: NonNullable<ChatEvents['lastStatus']>;
+  status: NonNullable<ChatEventsResponse['lastStatus']>;
   idleStatus: IdleStatus;
   enableInput: boolean;
   /** The place in line, until an agent is there. */
@@ -154,7 +154,7 @@ export function actionOf({
   lastStatus,
   queuePosition = 0,
   newMessages = [],
-}: ChatEvents = {}): ChatAction {
+}: ChatEventsResponse = {}): ChatAction {
   const arrived = newMessages.map((message) => ({ ...message, time: getMessageTime() }));
   if (lastStatus === 'ChatEnded') return chatEndedEvent(arrived);
   if (queuePosition !== 0) return queueEvent(queuePosition);

@@ -43,10 +43,10 @@ export function useConversation(start: ChatStart) {
     setIsLeaving(true);
     void end();
   }
-  const isEnded = state.status === 'ChatEnded';
-  const isRunning = !isEnded && !isLeaving;
+  const isChatEnded = state.status === 'ChatEnded';
+  const isRunning = !isChatEnded && !isLeaving;
 
-  const poll = useEffectEvent(async () => {
+  const conditionallyPull = useEffectEvent(async () => {
     if (latest.current.idleStatus === 'RECONNECTING') return;
     const isCurrent = beginTurn();
     const events = await chat.fetchEvents().catch(ignore);
@@ -58,7 +58,7 @@ export function useConversation(start: ChatStart) {
     let isStopped = false;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const pause = () => {
-      if (!isStopped) timer = setTimeout(() => void poll().finally(pause), pullTime * 1000);
+      if (!isStopped) timer = setTimeout(() => void conditionallyPull().finally(pause), pullTime * 1000);
     };
     pause();
     return () => {
@@ -104,5 +104,5 @@ export function useConversation(start: ChatStart) {
     deliver(key, message.text ?? '');
   }
 
-  return { state, isEnded, send, resend, end: () => leave(chat.fetchEndSession) };
+  return { state, isChatEnded, send, resend, end: () => leave(chat.fetchEndSession) };
 }

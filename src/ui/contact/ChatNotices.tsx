@@ -11,13 +11,13 @@ import { LoadingOverlay } from '../sheets/LoadingOverlay';
 import type { SheetRef } from '../sheets/Sheet';
 import { texts } from '../texts/texts';
 import { tagClickBSChatNotAvailable, tagVisualizeBSChatNotAvailable } from './chatNotAvailableTags';
-import type { useChat } from './useChat';
+import type { UseChatResult } from './useChat';
 
 /** The analytics event under which the sheet "no chat now" and its buttons are reported. */
 export type ChatNoticeEvent = string | ((isCompany?: boolean) => string);
 
 type Props = Pick<ChatNotAvailableDialogOrganismProps, 'tagId' | 'onClose'> & {
-  chat: ReturnType<typeof useChat>;
+  chat: UseChatResult;
   /** The handle that `useChat` was given. */
   refRBSheet: RefObject<SheetRef | null>;
   event?: ChatNoticeEvent;

@@ -4,7 +4,7 @@ import { type RefObject, useState } from 'react';
 import { type Navigation, navigateAndClearStack } from '@/core/navigation/navigation';
 import { inFront, useNewest } from '@/core/navigation/useNewest';
 import { useAuthentication } from '@/core/session/Authentication';
-import type { ChatEvents, ChatRequest, ChatSession } from '@/core/store/records';
+import type { ChatEventsResponse, ChatRequest, ChatSessionResponse } from '@/core/store/records';
 
 import type { SheetRef } from '../sheets/Sheet';
 import { texts } from '../texts/texts';
@@ -19,7 +19,7 @@ export type ChatStartOptions = Omit<ChatRequest, 'visitorName' | 'isCompany'> & 
 /** What the chat screen is opened with. */
 export type ChatStart = {
   initialPosition?: number;
-  initialMessages: NonNullable<ChatEvents['newMessages']>;
+  initialMessages: NonNullable<ChatEventsResponse['newMessages']>;
   protocolNumber?: string;
   /** Milliseconds; without it nobody's silence is watched. */
   idlenessTime?: number;
@@ -28,13 +28,15 @@ export type ChatStart = {
   userFlow?: ChatRequest['userFlow'];
 };
 
+export type UseChatResult = ReturnType<typeof useChat>;
+
 type Refusal = { title: string; message: string; type?: NotAvailabilityType };
 
 const DEFAULT_PULL_TIME = 5;
 const ignore = () => undefined;
 
 /** What the answer opens; nothing when no agent can be talked to now. */
-function startOf(session: ChatSession | undefined, userFlow: ChatStart['userFlow']) {
+function startOf(session: ChatSessionResponse | undefined, userFlow: ChatStart['userFlow']) {
   const { availabilityResponse, eventsResponse, protocol } = session ?? {};
   if (!availabilityResponse?.isChatAvailable || !eventsResponse) return;
   const { idlenessTime, pullTime } = availabilityResponse;
@@ -51,7 +53,7 @@ function startOf(session: ChatSession | undefined, userFlow: ChatStart['userFlow
 }
 
 /** What the not-available sheet says; nothing for a reason unknown to the app. */
-function refusalOf(session: ChatSession | undefined): Refusal | undefined {
+function refusalOf(session: ChatSessionResponse | undefined): Refusal | undefined {
   const cannotStart = {
     title: texts.getSomethingWentWrongMessageText(),
     message: texts.getCannotStartChatText(),
