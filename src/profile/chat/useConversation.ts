@@ -58,7 +58,8 @@ export function useConversation(start: ChatStart) {
     let isStopped = false;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const pause = () => {
-      if (!isStopped) timer = setTimeout(() => void conditionallyPull().finally(pause), pullTime * 1000);
+      if (!isStopped)
+        timer = setTimeout(() => void conditionallyPull().finally(pause), pullTime * 1000);
     };
     pause();
     return () => {

@@ -52,13 +52,15 @@ export function ContactChannels() {
 
     channel.tagChange(userInfo?.isCompany);
     const keep = beginChange();
-    const answered = updateChannel(body).then(
-      () => {
-        keep({ prefEmail: body.email, prefWhatsapp: body.whatsapp });
-        tell(texts.getSuccessfullyChangedText());
-      },
-      () => tell(texts.getSomethingUnexpectedHappenedTryAgainText()),
-    ).finally(() => (underWay = undefined));
+    const answered = updateChannel(body)
+      .then(
+        () => {
+          keep({ prefEmail: body.email, prefWhatsapp: body.whatsapp });
+          tell(texts.getSuccessfullyChangedText());
+        },
+        () => tell(texts.getSomethingUnexpectedHappenedTryAgainText()),
+      )
+      .finally(() => (underWay = undefined));
     underWay = { channel, answered };
     setChange(underWay);
   }
@@ -83,7 +85,7 @@ export function ContactChannels() {
           enabled={stored[channel.name]}
           loading={change?.channel === channel}
           deactivated={Boolean(provisioning) || change !== undefined}
-          getStatus={(isOn) => void receivedPreferenceChange(isOn, channel)}
+          getStatus={(isOn) => receivedPreferenceChange(isOn, channel)}
         />
       ))}
     </ProfileSection>

@@ -31,12 +31,7 @@ function dial(tagCall: () => void) {
 }
 
 /** What a screen shows while a conversation is being started, and when it cannot be. */
-export function ChatNotices({   chat,
-  refRBSheet,
-  event,
-  call = dial,
-  ...sheet
-}: Props) {
+export function ChatNotices({ chat, refRBSheet, event, call = dial, ...sheet }: Props) {
   const isCompany = useAuthentication().userInfo?.isCompany;
   const type = chat.notAvailabilityType;
   const name = typeof event === 'function' ? event(isCompany) : event;
