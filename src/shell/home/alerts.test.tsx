@@ -29,7 +29,7 @@ const bill = (changes: Partial<Invoice>) => ({
 });
 
 test.each([
-  [{ primaryAction: 'NAVIGATE_TO_PRODUCTS' }, 'ProductsStack'],
+  [{ primaryAction: 'NAVIGATE_TO_PRODUCTS' }, 'ProductsScreen'],
   [{ primaryAction: 'NAVIGATE_TO_BILLING_LIST' }, 'PaymentScreen'],
   [{ primaryAction: 'NAVIGATE_TO_USER_PROFILE' }, 'UserProfile'],
   [{ primaryAction: 'NO_OP' }, 'HomeScreen'],
