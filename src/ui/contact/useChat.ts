@@ -8,7 +8,7 @@ import type { ChatEventsResponse, ChatRequest, ChatSessionResponse } from '@/cor
 
 import type { SheetRef } from '../sheets/Sheet';
 import { texts } from '../texts/texts';
-import type { NotAvailabilityType } from './chatFlows';
+import { type NotAvailabilityType, notAvailabilityTypes } from './chatFlows';
 import * as services from './chatServices';
 
 export type ChatStartOptions = Omit<ChatRequest, 'visitorName' | 'isCompany'> & {
@@ -59,10 +59,15 @@ function refusalOf(session: ChatSessionResponse | undefined): Refusal | undefine
     message: texts.getCannotStartChatText(),
   };
   const { isChatAvailable, reason, message = '' } = session?.availabilityResponse ?? {};
-  if (isChatAvailable !== false) return { ...cannotStart, type: 'GENERIC_ERROR' };
-  if (reason === 'AGENT') return { ...cannotStart, type: 'AGENT' };
+  if (isChatAvailable !== false)
+    return { ...cannotStart, type: notAvailabilityTypes.GENERIC_ERROR };
+  if (reason === 'AGENT') return { ...cannotStart, type: notAvailabilityTypes.AGENT };
   if (reason === 'OFFICE_HOURS')
-    return { title: texts.getComeBackLaterMsgText(), message, type: 'OFFICE_HOURS' };
+    return {
+      title: texts.getComeBackLaterMsgText(),
+      message,
+      type: notAvailabilityTypes.OFFICE_HOURS,
+    };
 }
 
 /**
