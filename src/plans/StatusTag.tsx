@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { View } from 'react-native';
 
-import { useAnalytics } from '@/core/analytics/Analytics';
+import { useViewTag } from '@/core/analytics/useViewTag';
 import type { ContractProduct } from '@/core/store/records';
 import { Tag } from '@/ui/atoms/Tag';
 import { texts } from '@/ui/texts/texts';
@@ -30,10 +30,10 @@ function look(product: Status, { svaCardItem, colors }: Theme) {
 /** Says whether a product of the customer's is in use. */
 export function StatusTag({ style, ...product }: Status & { style?: StyleProp<TextStyle> }) {
   const { theme } = useTheme();
-  const { tagView } = useAnalytics();
   const { label, fill, color = theme.colors.black } = look(product, theme);
+  const onLayout = useViewTag(`alerta_${label}`);
   return (
-    <View onLayout={() => tagView(`alerta_${label}`)}>
+    <View onLayout={onLayout}>
       <Tag
         containerID={`detail_tag_${product.name}`}
         text={label}

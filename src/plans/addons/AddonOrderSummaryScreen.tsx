@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { exitToTab, goBackOrHome } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { useTheme } from '@/hooks';
+import { useAnalytics, useTheme } from '@/hooks';
 import { usePaymentMethod } from '@/payment-method/usePaymentMethod';
 import { ButtonPrimary, ButtonSecondary } from '@/ui/atoms/buttons';
 import { Separator } from '@/ui/atoms/Separator';
@@ -20,15 +20,25 @@ import { useAddonPurchase } from './useAddonPurchase';
 /** The last look at the basket and at how it is paid. */
 export function AddonOrderSummaryScreen({ navigation, route }: ScreenProps<'AddonOrderSummary'>) {
   const { basket, prevScreen } = route.params;
+  const { tagClick } = useAnalytics();
   const { colors } = useTheme().theme;
   const { currentSelectedContractPaymentMethod } = usePaymentMethod();
   const purchase = useAddonPurchase(route.params);
   // The showcase below would offer to buy again what has been paid for.
-  const navigateBack = () =>
+  const leave = () =>
     purchase.isPaid ? exitToTab(navigation, prevScreen) : goBackOrHome(navigation);
+  // The arrow has a tag of its own as well: the reports count it twice.
+  function navigateBack() {
+    tagClick('btn_voltar');
+    leave();
+  }
 
   return (
-    <TitledPage title={texts.getAddContentAndServicesText()} onBack={navigateBack}>
+    <TitledPage
+      title={texts.getAddContentAndServicesText()}
+      onBack={navigateBack}
+      onSystemBack={leave}
+    >
       <MessageText
         textContent={texts.getCheckPriceInfoAddonText()}
         fontFamily={fontFamily.simplonBold}
@@ -50,7 +60,7 @@ export function AddonOrderSummaryScreen({ navigation, route }: ScreenProps<'Addo
           tagId="btn_confirmar"
           onPress={purchase.confirm}
         />
-        <ButtonSecondary title={texts.getBackText()} tagId="btn_voltar" onPress={navigateBack} />
+        <ButtonSecondary title={texts.getBackText()} onPress={navigateBack} />
       </View>
       <LoadingOverlay isVisible={purchase.loading} />
       <NetworkErrorDialogOrganism

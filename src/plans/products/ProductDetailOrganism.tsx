@@ -16,18 +16,24 @@ import { isWifiExtension } from './productTexts';
 
 type Props = {
   product: ContractProduct;
+  onSystemBack: () => void;
   onManagePlan: () => void;
   /** Without it there is no such row. */
   onChangeAddress?: () => void;
 };
 
-export function ProductDetailOrganism({ product, onManagePlan, onChangeAddress }: Props) {
+export function ProductDetailOrganism({
+  product,
+  onSystemBack,
+  onManagePlan,
+  onChangeAddress,
+}: Props) {
   const styles = useStyles();
   const { isBroadband, isVideo } = kindOf(product);
   const { name, offerId, isProvisioning, isStandalone, isSuspended, isEmbedded, extendsOf } =
     product;
   return (
-    <ProductPage product={product}>
+    <ProductPage product={product} onSystemBack={onSystemBack}>
       {isProvisioning && isWifiExtension(name, offerId) && <InstallationNotice />}
       {isBroadband && isStandalone && isSuspended && (
         <MessageText textContent={texts.getProductStatusMessageSuspendedText()} />

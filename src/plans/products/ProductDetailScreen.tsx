@@ -6,7 +6,7 @@ import { ChangeAddressEntrySheets } from '@/address-change/ChangeAddressEntryShe
 import { useChangeAddressProduct } from '@/address-change/useChangeAddressProduct';
 import { useViewTag } from '@/core/analytics/useViewTag';
 import { useHardwareBack } from '@/core/navigation/back';
-import { goBackOrHome } from '@/core/navigation/exits';
+import { exitToProducts, goBackOrHome } from '@/core/navigation/exits';
 import {
   type Navigation,
   navigateAndClearStack,
@@ -14,7 +14,7 @@ import {
 } from '@/core/navigation/navigation';
 import type { ContractProduct } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
-import { configNames, useRemoteConfig } from '@/hooks';
+import { configNames, useAnalytics, useRemoteConfig } from '@/hooks';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 
 import { UpDownSellingLoadingTemplate } from '../change/UpDownSellingLoadingTemplate';
@@ -47,6 +47,7 @@ const addressChanges = [
 function ProductDetail({ productDetail }: { productDetail: ContractProduct }) {
   const navigation = useNavigation<Navigation>();
   const contract = useSelector((state) => state.contract.contract);
+  const { tagClick } = useAnalytics();
   const { getConfigAsBoolean: isOn } = useRemoteConfig();
   const entry = useChangeAddressProduct({ navigation });
   const { isBroadband } = kindOf(productDetail);
@@ -70,6 +71,10 @@ function ProductDetail({ productDetail }: { productDetail: ContractProduct }) {
     <>
       <ProductDetailOrganism
         product={productDetail}
+        onSystemBack={() => {
+          tagClick('btn_voltar');
+          exitToProducts(navigation);
+        }}
         onManagePlan={managePlan}
         onChangeAddress={canMove ? () => void entry.handleFetchBlockByOrderType() : undefined}
       />

@@ -12,13 +12,17 @@ import { fontFamily } from '@/ui/theme/fonts';
 
 import { StatusTag } from '../StatusTag';
 
-type Props = { product: ContractProduct; children: ReactNode };
+type Props = { product: ContractProduct; onSystemBack?: () => void; children: ReactNode };
 
 /** The frame of a product's detail: its name and status, and the way back to the list. */
-export function ProductPage({ product, children }: Props) {
+export function ProductPage({ product, onSystemBack, children }: Props) {
   const navigation = useNavigation<Navigation>();
   return (
-    <TitledPage title={texts.getContractResumeText()} onBack={() => exitToProducts(navigation)}>
+    <TitledPage
+      title={texts.getContractResumeText()}
+      onBack={() => exitToProducts(navigation)}
+      onSystemBack={onSystemBack}
+    >
       <View style={styles.title}>
         <TitleText
           textContent={product.name}
