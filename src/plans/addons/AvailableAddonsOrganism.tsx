@@ -23,7 +23,7 @@ export function AvailableAddonsOrganism({ products, title, subtitle, icon, ...ac
   // The cards grow with their texts, so that no name is broken.
   const cardWidth = width * 0.4 * Math.min(2, Math.max(1, useTextScale()));
   return (
-    <View style={styles.list}>
+    <View style={[styles.list, products.length < 3 && styles.short]}>
       <View style={styles.heading}>
         <View style={styles.disc}>{getProductIcon(icon, { width: 24, height: 24 })}</View>
         <TitleText textContent={title} fontSize={18} style={styles.title} />
@@ -44,6 +44,7 @@ export function AvailableAddonsOrganism({ products, title, subtitle, icon, ...ac
 
 const useStyles = themed(({ colors }) => ({
   list: { gap: 12 },
+  short: { marginBottom: 70 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   disc: { padding: 10, borderRadius: 22, backgroundColor: colors.green4 },
   title: { flex: 1 },

@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { useTextScale } from '@/core/platform/textScale';
 import { useAuthentication } from '@/core/session/Authentication';
 import { ButtonPrimary, ButtonRed } from '@/ui/atoms/buttons';
 import { MessageText, SubtitleText, TitleText } from '@/ui/atoms/texts';
@@ -61,6 +62,7 @@ function Choice({ product, count, onCount, ...props }: Props & { product: Basket
   const isCompany = useAuthentication().userInfo?.isCompany;
   const isInsurer = sulAmericaProduct(product);
   const { name } = product;
+  const flexBasis = 120 * useTextScale(); // enlarged texts put the button below the count
 
   const step = (by: number, tag: (isCompany?: boolean) => void) => () => {
     tag(isCompany);
@@ -82,7 +84,7 @@ function Choice({ product, count, onCount, ...props }: Props & { product: Basket
           onIncrementPress={step(1, tags.tagClickAddonSulAmericaPlus)}
         />
       )}
-      <View style={styles.button}>
+      <View style={{ flexGrow: 1, flexBasis }}>
         {isInsurer && count === 0 ? (
           <ButtonRed title="Remover" onPress={choose(tags.tagClickAddonSulAmericaRemoveOffer)} />
         ) : (
@@ -97,5 +99,4 @@ const styles = StyleSheet.create({
   sheet: { gap: 12, padding: 24, paddingTop: 12 },
   close: { alignSelf: 'flex-end', padding: 10, marginEnd: -10 },
   choice: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, marginTop: 'auto', paddingTop: 12 },
-  button: { flexGrow: 1, minWidth: 128 },
 });

@@ -1,6 +1,7 @@
 import type { ComponentProps, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useTextScale } from '@/core/platform/textScale';
 import { ButtonHyperLinkV2, ButtonPrimaryV2 } from '@/ui/atoms/buttons';
 import { DefaultIcon } from '@/ui/atoms/DefaultIcon';
 import { StyleTextV2 } from '@/ui/atoms/StyleTextV2';
@@ -33,7 +34,9 @@ export function ChoiceSheet({ title, message, iconType, primary, link, ...props 
       if (sheet.refRBSheet.current?.close()) button.onPress?.();
     },
   });
-  const buttonStyle = isSideBySide && styles.half;
+  // Enlarged texts put one below the other.
+  const half = { flexGrow: 1, flexBasis: 120 * useTextScale() };
+  const buttonStyle = isSideBySide && half;
   return (
     <DefaultDialogOrganismV2
       {...sheet}
@@ -67,5 +70,4 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', gap: 8, alignSelf: 'stretch' },
   title: { flexShrink: 1 },
   row: { flexDirection: 'row-reverse', flexWrap: 'wrap', alignItems: 'center', columnGap: 16 },
-  half: { flexGrow: 1 },
 });
