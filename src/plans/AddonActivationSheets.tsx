@@ -18,7 +18,7 @@ export function AddonActivationSheets({ activation, errorTagId, inProgressTagId 
     <>
       <NetworkErrorDialogOrganism
         refRBSheet={activation.refRBSheet}
-        onPressPrimary={activation.retry}
+        onPressPrimary={() => void activation.retry()}
         attemptsRetryTimes={2}
         tagId={errorTagId}
       />

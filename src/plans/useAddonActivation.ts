@@ -26,6 +26,7 @@ export function useAddonActivation() {
       return retrieveAddonLinkActivation({ offerKey: offerId, contractId: held?.gpon ?? '' });
     },
     {
+      sheetDelay: 0,
       onAnswer({ activationInProgress, activationLink = '' }) {
         if (activationInProgress === true) {
           inProgressSheet.current?.open();

@@ -68,6 +68,7 @@ export function useAddonPurchase({ basket, infoData, prevScreen }: Routes['Addon
   }
 
   const ordering = useRetryableRequest(buy, {
+    sheetDelay: 0,
     onAnswer: (next) =>
       typeof next === 'string'
         ? payByCard(next)

@@ -45,6 +45,7 @@ export function SulAmericaDetailScreen({ navigation, route }: ScreenProps<'SulAm
   const sheet = useRef<SheetRef>(null);
 
   const request = useRetryableRequest(() => fetchSvaSvodCancelingReasons('sva'), {
+    sheetDelay: 0,
     onAnswer(reasons) {
       if (reasons.length === 0) throw new Error('There is no reason to choose');
       navigation.navigate('SulAmericaCancel', { reasons, productDetail, multipleLifes });
@@ -93,7 +94,7 @@ export function SulAmericaDetailScreen({ navigation, route }: ScreenProps<'SulAm
       <LoadingOverlay isVisible={request.loading} />
       <NetworkErrorDialogOrganism
         refRBSheet={request.refRBSheet}
-        onPressPrimary={request.retry}
+        onPressPrimary={start}
         attemptsRetryTimes={3}
       />
     </ProductPage>
