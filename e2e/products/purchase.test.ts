@@ -117,6 +117,46 @@ test('a refused card leads to an empty basket, and from there to the tab', async
   expect(await protocolRequests(company)).toEqual([]);
 });
 
+/** The phone ends the app below the card page, whose answer then starts it anew. */
+async function answerAfterRestart(page: Page, choice: string) {
+  await page.evaluate(() => void (window.postMessage = () => {})); // this run hears nothing more
+  const answer = page.waitForResponse(/\/applink\.html\?link=/);
+  await onCardPage(page, choice);
+  await page.goto(`/${new URL((await answer).url()).search}`);
+}
+
+test('a card that pays while the app is gone completes its order, once', async ({
+  page,
+  company,
+}) => {
+  await openShowcase(page, company);
+  await toSummary(page, 'Lidora Max', 'Zelto Wavio');
+  await company.answer([{ method: 'GET', path: '/purchaseaddon/protocol', status: 500 }]);
+  await press(page, 'Confirmar');
+  await answerAfterRestart(page, 'Gravar cartão');
+  await pressInSheet(page, 'Tentar novamente');
+  await expect(page.getByText('agendar a instalação da Zelto Wavio')).toBeVisible();
+  await expect(page.getByText('Lidora Max e Zelto Wavio')).toBeVisible();
+
+  await page.reload();
+  await page.getByText('Contas em aberto').waitFor();
+  expect(await company.requests('/purchase')).toHaveLength(1);
+  expect(await protocolRequests(company)).toHaveLength(2);
+});
+
+test('a card that is refused while the app is gone says so, and leads home', async ({
+  page,
+  company,
+}) => {
+  await openShowcase(page, company);
+  await toSummary(page, 'Lidora Max');
+  await press(page, 'Confirmar');
+  await answerAfterRestart(page, 'Cartão recusado');
+  await press(page, 'Tente novamente');
+  await expect(page.getByRole('tab', { name: 'Início' })).toHaveAttribute('aria-selected', 'true');
+  expect(await protocolRequests(company)).toEqual([]);
+});
+
 test('a billet buys at once, and a retry repeats only the step that failed', async ({
   page,
   company,
