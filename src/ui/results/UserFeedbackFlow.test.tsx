@@ -48,7 +48,7 @@ test.each([
   expect(post).not.toHaveBeenCalled();
 });
 
-test('the question covers no other sheet', async () => {
+test('the question waits for no other sheet', async () => {
   const notice = createRef<SheetRef>();
   await renderScreen(
     <>
@@ -57,10 +57,6 @@ test('the question covers no other sheet', async () => {
     </>,
   );
   await act(async () => notice.current?.open());
-  await wait(5000);
-  expect(screen.queryByText(question)).toBeNull();
-  await act(async () => notice.current?.close());
-  await wait(300);
   await wait(500);
   expect(screen.getByText(question)).toBeOnTheScreen();
 });
