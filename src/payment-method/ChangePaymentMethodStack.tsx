@@ -7,10 +7,11 @@ import { ChooseBankScreen } from './bank-debit/ChooseBankScreen';
 import { DaccChangeConfirmation } from './bank-debit/DaccChangeConfirmation';
 import { DaccChangeInstructionsScreen } from './bank-debit/DaccChangeInstructionsScreen';
 import type { DaccInfo } from './bank-debit/daccInfo';
+import type { DaccScope } from './bank-debit/useDaccChange';
 import { ChangePayMethodLoadingScreen } from './card/ChangePayMethodLoadingScreen';
-import type { CustomerPaymentMethodStatusModel, OrderNumber } from './changeOrderModels';
 import { CardAlreadyRegisteredScreen } from './choice/CardAlreadyRegisteredScreen';
 import { ChangePaymentMethodV2Screen } from './choice/ChangePaymentMethodV2Screen';
+import type { CustomerPaymentMethodStatusModel, OrderNumber } from './orders/changeOrderModels';
 import type { PaymentMean } from './paymentMeans';
 import {
   type CardChangeParams,
@@ -21,7 +22,6 @@ import { FeedbackChangePaymentDacc } from './results/FeedbackChangePaymentDacc';
 import { FeedbackChangePaymentMethod } from './results/FeedbackChangePaymentMethod';
 import { fixedResults } from './results/fixedResults';
 import { PaymentResult } from './results/PaymentResult';
-import type { DaccScope } from './useDaccChange';
 
 type BankDebit = {
   scope: DaccScope;

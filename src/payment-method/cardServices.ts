@@ -10,7 +10,7 @@ import type {
   ResultCode,
 } from '@/core/store/records';
 
-import type { OrderNumber } from './changeOrderModels';
+import type { OrderNumber } from './orders/changeOrderModels';
 
 const { URL } = ENV_CONSTANTS;
 

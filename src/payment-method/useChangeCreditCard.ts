@@ -12,7 +12,7 @@ import { useSelector } from '@/core/store/store';
 import { openBrowserForCreditCard, openBrowserForCreditCardHub } from './card/cardPage';
 import { type Opener, processCardReturn, showCardChange } from './card/cardReturn';
 import type { AddonCardPaymentRequest } from './cardServices';
-import type { OrderNumber } from './changeOrderModels';
+import type { OrderNumber } from './orders/changeOrderModels';
 
 export const CC_SCOPES = {
   /** Another card for who pays by card already. */

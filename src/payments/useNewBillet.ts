@@ -7,7 +7,7 @@ import { useDispatch } from '@/core/store/store';
 import { getProtocolNavigationParams } from '@/ui/results/protocolRows';
 
 import { forgetBillPdf } from './detail/invoicePdf';
-import { billetGenerate, validatePdf } from './invoiceServices';
+import { billetGenerate, validatePdf } from './services/invoiceServices';
 
 /** The bill with its new billet takes the place of the old one, wherever that is kept. */
 export function useKeepNewBillet() {

@@ -4,7 +4,7 @@ import { ButtonHyperLinkV2, ButtonPrimaryV2 } from '@/ui/atoms/buttons';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
-import { PaymentMethodDialog } from '../PaymentMethodDialog';
+import { PaymentMethodDialog } from '../choice/PaymentMethodDialog';
 
 type Props = { refRBSheet: RefObject<SheetRef | null>; onPayOtherwise: () => void };
 

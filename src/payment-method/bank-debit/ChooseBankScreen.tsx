@@ -11,8 +11,7 @@ import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
-import { useChangePaymentMethod } from '../useChangePaymentMethod';
-import { DACC_SCOPES } from '../useDaccChange';
+import { useChangePaymentMethod } from '../orders/useChangePaymentMethod';
 import { type BankStep, bankSteps } from './bankSteps';
 import { ChooseBankOrganismNewDesign } from './ChooseBankOrganismNewDesign';
 import {
@@ -22,6 +21,7 @@ import {
   isBranchless,
   updateDaccEntry,
 } from './daccInfo';
+import { DACC_SCOPES } from './useDaccChange';
 
 /** The account to be debited, entered in three steps: bank, branch, account with its check digit. */
 export function ChooseBankScreen({ navigation, route }: ScreenProps<'ChooseBankScreen'>) {

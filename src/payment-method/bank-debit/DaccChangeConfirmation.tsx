@@ -13,19 +13,19 @@ import type { SheetRef } from '@/ui/sheets/Sheet';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 import { texts } from '@/ui/texts/texts';
 
-import { changeDaccInfo } from '../bankDebitServices';
+import { useChangePaymentMethod } from '../orders/useChangePaymentMethod';
 import { getPaymentMethodDescription, TYPES } from '../paymentMeans';
 import {
   CHANGE_DACC_CONFIRMATION_ERROR,
   CHANGE_DACC_SUCCESS,
   settingFailChangeDACC,
 } from '../paymentResultTypes';
-import { useChangePaymentMethod } from '../useChangePaymentMethod';
-import { DACC_SCOPES } from '../useDaccChange';
+import { changeDaccInfo } from './bankDebitServices';
 import { CancelDaccDialog } from './CancelDaccDialog';
 import { DaccChangeConfirmationOrganism } from './DaccChangeConfirmationOrganism';
 import { enterOtherAccount } from './daccInfo';
 import { InvalidAccountDialog } from './InvalidAccountDialog';
+import { DACC_SCOPES } from './useDaccChange';
 
 /** The result of a change of bank data; a failure lies above the data, which can be sent again. */
 async function changeBankData(

@@ -16,9 +16,9 @@ import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 
-import { DaccChangeAlreadyAskedDialogOrganism } from '../DaccChangeAlreadyAskedDialogOrganism';
-import { DACC_SCOPES, useDaccChange } from '../useDaccChange';
 import { BulletText } from './BulletText';
+import { DaccChangeAlreadyAskedDialogOrganism } from './DaccChangeAlreadyAskedDialogOrganism';
+import { DACC_SCOPES, useDaccChange } from './useDaccChange';
 
 const instructions = [
   texts.getListItemOneRegistrationDACCText(),

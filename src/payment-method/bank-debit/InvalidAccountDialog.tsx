@@ -5,7 +5,7 @@ import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 import { useTheme } from '@/ui/theme/theme';
 
-import { PaymentMethodDialog } from '../PaymentMethodDialog';
+import { PaymentMethodDialog } from '../choice/PaymentMethodDialog';
 
 type Props = {
   refRBSheet: RefObject<SheetRef | null>;

@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { LoadingTemplate } from '@/ui/frames/LoadingTemplate';
 import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
 
-import { useChangePaymentMethod } from '../useChangePaymentMethod';
+import { useChangePaymentMethod } from '../orders/useChangePaymentMethod';
 
 const stay = () => {};
 

@@ -16,8 +16,8 @@ import { getProtocolNavigationParams } from '@/ui/results/protocolRows';
 
 import { BillingTypeModel } from '../billingType';
 import { createCreditCardChangeProtocol } from '../cardServices';
-import type { OrderNumber } from '../changeOrderModels';
-import { resetToChangeStack } from '../navigateByOrderCode';
+import type { OrderNumber } from '../orders/changeOrderModels';
+import { resetToChangeStack } from '../orders/navigateByOrderCode';
 import { getPaymentMethodDescription, TYPES } from '../paymentMeans';
 import { CHANGE_CREDIT_CARD_FAIL, settingFailChangeCreditCard } from '../paymentResultTypes';
 import type { EnumChangePaymentToCreditCardOption } from '../results/ChangePaymentToCreditCardFeedback';

@@ -4,7 +4,7 @@ import { setAddonInfoPurchase, setFTTRFeedback } from '@/core/store/purchaseAddo
 import type { AddonPurchaseInfo, CardScope, FttrStatus, Gpon } from '@/core/store/records';
 import { store } from '@/core/store/store';
 
-import type { OrderNumber } from '../changeOrderModels';
+import type { OrderNumber } from '../orders/changeOrderModels';
 
 /** What a card page has been opened for. */
 export type CardPage = {

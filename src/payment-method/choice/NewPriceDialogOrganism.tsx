@@ -6,7 +6,7 @@ import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
 import { getPaymentMethodDescription, type PaymentMean } from '../paymentMeans';
-import { PaymentMethodDialog } from '../PaymentMethodDialog';
+import { PaymentMethodDialog } from './PaymentMethodDialog';
 
 type Price = number | string;
 type Props = {

@@ -5,7 +5,7 @@ import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 import { useTheme } from '@/ui/theme/theme';
 
-import { PaymentMethodDialog } from '../PaymentMethodDialog';
+import { PaymentMethodDialog } from './PaymentMethodDialog';
 
 type Props = Pick<
   DefaultDialogOrganismV2Props,

@@ -7,7 +7,7 @@ import { store } from '@/core/store/store';
 import { openApp } from '@/test/openApp';
 
 import type { World } from '../../../simulator/world';
-import { openChangeOrder } from '../paymentMethodServices';
+import { openChangeOrder } from '../orders/paymentMethodServices';
 
 type Options = Parameters<typeof openApp>[0] & {
   customerPaymentStatus?: { type: 'POS_PAGO_ADIMPLENTE' | 'POS_PAGO_INADIMPLENTE' };

@@ -7,11 +7,11 @@ import { tagFlows } from '@/core/navigation/routesNames';
 import { useSelector } from '@/core/store/store';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 
-import { CustomerPaymentMethodStatusModel } from '../changeOrderModels';
+import { DACC_SCOPES } from '../bank-debit/useDaccChange';
+import { CustomerPaymentMethodStatusModel } from '../orders/changeOrderModels';
+import { useChangePaymentMethod } from '../orders/useChangePaymentMethod';
 import { PaymentMean, paymentMeans, TYPES } from '../paymentMeans';
 import { useChangePaymentMeanToCC } from '../useChangeCreditCard';
-import { useChangePaymentMethod } from '../useChangePaymentMethod';
-import { DACC_SCOPES } from '../useDaccChange';
 import { useSwitchPaymentMethod } from './useSwitchPaymentMethod';
 
 /**

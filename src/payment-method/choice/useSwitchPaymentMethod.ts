@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import type { PaymentMeanCode } from '@/core/store/records';
 
-import { CheckCanSwitchPaymentMethodModel } from '../changeOrderModels';
-import { checkCanSwitchPaymentMethod } from '../paymentMethodServices';
+import { CheckCanSwitchPaymentMethodModel } from '../orders/changeOrderModels';
+import { checkCanSwitchPaymentMethod } from '../orders/paymentMethodServices';
 
 /** A failure counts as a refusal. */
 const askSwitch = async (tpMethod?: PaymentMeanCode) => {

@@ -5,7 +5,7 @@ import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 
-import { PaymentMethodDialog } from '../PaymentMethodDialog';
+import { PaymentMethodDialog } from '../choice/PaymentMethodDialog';
 
 const tag = 'modal_nao_e_possivel_cancelar_dacc_dessa_conta';
 

@@ -9,8 +9,8 @@ import { ButtonPrimaryV2 } from '@/ui/atoms/buttons';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
+import { PaymentMethodDialog } from '../choice/PaymentMethodDialog';
 import type { PaymentMean } from '../paymentMeans';
-import { PaymentMethodDialog } from '../PaymentMethodDialog';
 import { type OpenBillNotice, openBillNotices } from './openBill';
 
 const DELAY = 400;

@@ -4,7 +4,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { container } from '@/core/navigation/navigation';
 import { openApp } from '@/test/openApp';
 
-import { resetToChangeStack } from '../navigateByOrderCode';
+import { resetToChangeStack } from '../orders/navigateByOrderCode';
 
 const pressBack = () => act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
 

@@ -6,6 +6,8 @@ import { exitToPayments } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAuthentication, useChangePaymentMethod } from '@/hooks';
 import { tagChangeDacc, tagContinueDaccChange } from '@/payment-method/bankDebitTags';
+import { PaymentDataChangeDialogs } from '@/payment-method/PaymentDataChangeDialogs';
+import { usePaymentDataChange } from '@/payment-method/usePaymentDataChange';
 import { AlertInfoPaymentMethod } from '@/ui/atoms/AlertInfoPaymentMethod';
 import { MessageLinkWithIconOrganism } from '@/ui/atoms/MessageLinkWithIconOrganism';
 import { Separator } from '@/ui/atoms/Separator';
@@ -16,8 +18,6 @@ import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import { texts } from '@/ui/texts/texts';
 import { images } from '@/ui/theme/images';
 
-import { PaymentDataChangeDialogs } from '../PaymentDataChangeDialogs';
-import { usePaymentDataChange } from '../usePaymentDataChange';
 import { textsFor } from './additionalBilletTexts';
 import { BilletSentNote } from './BilletSentNote';
 import { type CodeReport, PixBarcodeListItem } from './PixBarcodeListItem';

@@ -4,8 +4,8 @@ import type { Invoice } from '@/core/store/records';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 
-import { useDetachedBillet } from '../useDetachedBillet';
 import { useNewBillet } from '../useNewBillet';
+import { useDetachedBillet } from './useDetachedBillet';
 
 /**
  * Asks for the billet that a bill needs before it can be paid. First the customer learns, in the sheet

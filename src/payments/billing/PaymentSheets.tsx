@@ -1,5 +1,6 @@
+import { MethodSheets } from '@/payment-method/MethodSheets';
+
 import { BillSheets } from './BillSheets';
-import { MethodSheets } from './MethodSheets';
 import type { usePaymentActions } from './usePaymentActions';
 
 /** The waiting, the questions and the retries of `usePaymentActions`, which gives all its properties. */

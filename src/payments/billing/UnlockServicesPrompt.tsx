@@ -20,7 +20,7 @@ import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 import { useTheme } from '@/ui/theme/theme';
 
-import { getUnlockInTrust } from '../invoiceServices';
+import { getUnlockInTrust } from '../services/invoiceServices';
 import { getKeyValuesProtocol, getNavigationOption } from '../unlock/unlockCodes';
 
 type Props = { contract: Partial<Contract>; unpaidInvoices: Invoice[] };

@@ -1,8 +1,8 @@
 import type { Contract } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
+import { useMethodActions } from '@/payment-method/useMethodActions';
 
 import { useBillActions } from './useBillActions';
-import { useMethodActions } from './useMethodActions';
 
 const noContract: Partial<Contract> = {};
 

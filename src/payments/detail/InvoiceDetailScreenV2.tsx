@@ -4,11 +4,11 @@ import { exitToPayments } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { Invoice } from '@/core/store/records';
 import { useAnalytics, useChangePaymentMethod } from '@/hooks';
+import { PaymentDataChangeDialogs } from '@/payment-method/PaymentDataChangeDialogs';
+import { usePaymentDataChange } from '@/payment-method/usePaymentDataChange';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 
 import { useBilletRequest } from '../billet/useBilletRequest';
-import { PaymentDataChangeDialogs } from '../PaymentDataChangeDialogs';
-import { usePaymentDataChange } from '../usePaymentDataChange';
 import { BilletRequestSheets } from './BilletRequestSheets';
 import { InvoiceActionSheets } from './InvoiceActionSheets';
 import { InvoiceDetailMoreOptionsOrganism } from './InvoiceDetailMoreOptionsOrganism';

@@ -2,7 +2,7 @@ import { files } from '@/core/platform/files';
 import * as share from '@/core/platform/sharePdf';
 import type { Invoice } from '@/core/store/records';
 
-import * as services from '../invoiceServices';
+import * as services from '../services/invoiceServices';
 import { forgetBillPdf, shareBillPdf } from './invoicePdf';
 
 const bill = {

@@ -3,7 +3,7 @@ import { files } from '@/core/platform/files';
 import { sharePdf } from '@/core/platform/sharePdf';
 import type { Invoice } from '@/core/store/records';
 
-import { downloadPdf } from '../invoiceServices';
+import { downloadPdf } from '../services/invoiceServices';
 
 type Key = Pick<Invoice, 'gpon' | 'period'>;
 

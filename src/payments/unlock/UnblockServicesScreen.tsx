@@ -18,7 +18,7 @@ import { fontFamily } from '@/ui/theme/fonts';
 import { BillingItemV2 } from '../billing/BillingItemV2';
 import { PaymentSheets } from '../billing/PaymentSheets';
 import { usePaymentActions } from '../billing/usePaymentActions';
-import { unlockInTrust } from '../invoiceServices';
+import { unlockInTrust } from '../services/invoiceServices';
 import { StateIcon } from './StateIcon';
 import { getKeyValuesProtocol } from './unlockCodes';
 

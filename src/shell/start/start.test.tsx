@@ -9,7 +9,7 @@ import { openApp } from '@/test/openApp';
 import { wait } from '@/test/renderScreen';
 import * as animation from '@/ui/atoms/AnimationView';
 
-import { checkNeedUpdate } from './checkNeedUpdate';
+import { checkNeedUpdate } from '../update/checkNeedUpdate';
 import { CustomSplashScreen } from './CustomSplashScreen';
 
 afterEach(() => jest.restoreAllMocks());

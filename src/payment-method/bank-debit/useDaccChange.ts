@@ -3,8 +3,8 @@ import { type RefObject, useState } from 'react';
 import type { BankList } from '@/core/store/records';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 
+import { tagDaccBsOpenRequest } from '../bankDebitTags';
 import { fetchInitialBankInfo, startChangeDaccInfo } from './bankDebitServices';
-import { tagDaccBsOpenRequest } from './bankDebitTags';
 
 export const DACC_SCOPES = {
   /** Another account for a contract that is paid by bank debit already. */

@@ -2,7 +2,7 @@ import { get, post } from '@/core/http/client';
 import { ENV_CONSTANTS } from '@/core/http/endpoints';
 import type { BankList } from '@/core/store/records';
 
-import type { DaccInfo } from './bank-debit/daccInfo';
+import type { DaccInfo } from './daccInfo';
 
 const { URL } = ENV_CONSTANTS;
 

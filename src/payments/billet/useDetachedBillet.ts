@@ -7,8 +7,8 @@ import type { Invoice } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
 import { getProtocolNavigationParams } from '@/ui/results/protocolRows';
 
-import { checkBilletDetached, generateBilletDetached } from './invoiceServices';
-import { useKeepNewBillet } from './useNewBillet';
+import { checkBilletDetached, generateBilletDetached } from '../services/invoiceServices';
+import { useKeepNewBillet } from '../useNewBillet';
 
 /** A billet for a bill whose automatic charge, by card or bank debit, has failed for good. */
 export function useDetachedBillet() {

@@ -1,4 +1,4 @@
-import { BillingTypeModel } from './billingType';
+import { BillingTypeModel } from '../billingType';
 import {
   PaymentOpenChangeOrderModel,
   toCustomerPaymentMethodStatusModel,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { BillingTypeModel } from './billingType';
+import { BillingTypeModel } from '../billingType';
 import {
   type CustomerPaymentMethodStatusModel,
   toCustomerPaymentMethodStatusModel,

@@ -3,7 +3,7 @@ import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrgani
 import { NotYetNotice } from '@/ui/sheets/NotYetNotice';
 import { texts } from '@/ui/texts/texts';
 
-import { PaymentDataChangeDialogs } from '../PaymentDataChangeDialogs';
+import { PaymentDataChangeDialogs } from './PaymentDataChangeDialogs';
 import type { useMethodActions } from './useMethodActions';
 
 const notYetNotices = {

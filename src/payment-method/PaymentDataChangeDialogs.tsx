@@ -1,9 +1,9 @@
-import { CreditCardChangeDialogs } from '@/payment-method/CreditCardChangeDialogs';
-import { DaccChangeAlreadyAskedDialogOrganism } from '@/payment-method/DaccChangeAlreadyAskedDialogOrganism';
 import type { DefaultDialogOrganismProps } from '@/ui/sheets/DefaultDialogOrganism';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrganism';
 
+import { DaccChangeAlreadyAskedDialogOrganism } from './bank-debit/DaccChangeAlreadyAskedDialogOrganism';
+import { CreditCardChangeDialogs } from './CreditCardChangeDialogs';
 import type { usePaymentDataChange } from './usePaymentDataChange';
 
 type Props = ReturnType<typeof usePaymentDataChange> & {

@@ -3,10 +3,11 @@ import { useRef } from 'react';
 
 import type { Navigation } from '@/core/navigation/navigation';
 import { tagFlows } from '@/core/navigation/routesNames';
-import { resetToChangeStack } from '@/payment-method/navigateByOrderCode';
-import { useChangeCreditCard } from '@/payment-method/useChangeCreditCard';
-import { DACC_SCOPES, useDaccChange } from '@/payment-method/useDaccChange';
 import type { SheetRef } from '@/ui/sheets/Sheet';
+
+import { DACC_SCOPES, useDaccChange } from './bank-debit/useDaccChange';
+import { resetToChangeStack } from './orders/navigateByOrderCode';
+import { useChangeCreditCard } from './useChangeCreditCard';
 
 /**
  * The change of the card, or of the bank account, that is charged for a contract.

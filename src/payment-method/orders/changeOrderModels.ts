@@ -1,4 +1,4 @@
-import { BillingType } from './billingType';
+import { BillingType } from '../billingType';
 
 /** "Adimplente": the bills are up to date; "inadimplente": one is overdue. */
 export const CustomerPaymentMethodStatus = {

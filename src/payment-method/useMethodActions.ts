@@ -12,17 +12,17 @@ import { tagFlows } from '@/core/navigation/routesNames';
 import { goToPaymentFeedback } from '@/core/navigation/shortcuts';
 import { useAuthentication } from '@/core/session/Authentication';
 import type { Contract } from '@/core/store/records';
-import type { CustomerPaymentMethodStatusModel } from '@/payment-method/changeOrderModels';
-import { navigateByOrderCode, resetToChangeStack } from '@/payment-method/navigateByOrderCode';
+import type { SheetRef } from '@/ui/sheets/Sheet';
+
+import type { CustomerPaymentMethodStatusModel } from './orders/changeOrderModels';
+import { navigateByOrderCode, resetToChangeStack } from './orders/navigateByOrderCode';
+import { useEligilityForPaymentChange } from './orders/useEligilityForPaymentChange';
+import { usePaymentOpenChangeOrder } from './orders/usePaymentOpenChangeOrder';
 import {
   CHANGE_ADDRESS_FAIL_BLOCK_BY_ORDER_TYPE,
   CHANGE_PAYMENT_METHOD_SERVICE_UNAVAILABLE,
-} from '@/payment-method/paymentResultTypes';
-import { useEligilityForPaymentChange } from '@/payment-method/useEligilityForPaymentChange';
-import { usePaymentOpenChangeOrder } from '@/payment-method/usePaymentOpenChangeOrder';
-import type { SheetRef } from '@/ui/sheets/Sheet';
-
-import { usePaymentDataChange } from '../usePaymentDataChange';
+} from './paymentResultTypes';
+import { usePaymentDataChange } from './usePaymentDataChange';
 
 /** What the customer can change about how the contract is paid. */
 export function useMethodActions(contract: Partial<Contract>) {

@@ -8,9 +8,9 @@ import { useAuthentication } from '@/core/session/Authentication';
 import type { Bank, Contract } from '@/core/store/records';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 
+import { findPaymentMean, type PaymentMean } from '../paymentMeans';
 import type { OrderNumber } from './changeOrderModels';
 import { navigateByOrderCode, resetToChangeStack } from './navigateByOrderCode';
-import { findPaymentMean, type PaymentMean } from './paymentMeans';
 import {
   cancelOrder,
   confirmChangePaymentMean,
