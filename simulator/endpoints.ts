@@ -3,6 +3,7 @@ import { addonCancellation } from './endpoints/addonCancellation.ts';
 import { addressChange } from './endpoints/addressChange.ts';
 import { addressVisit } from './endpoints/addressVisit.ts';
 import { bankDebit } from './endpoints/bankDebit.ts';
+import { cancellation } from './endpoints/cancellation.ts';
 import { cardPages } from './endpoints/cardPages.ts';
 import { chat } from './endpoints/chat.ts';
 import { diagnostics } from './endpoints/diagnostics.ts';
@@ -27,6 +28,7 @@ const tables: Endpoints[] = [
   addressChange,
   addressVisit,
   bankDebit,
+  cancellation,
   cardPages,
   chat,
   diagnostics,

@@ -2,6 +2,7 @@ import { z } from 'zod';
 
 import type { Topic } from './topic.ts';
 import { addressChange } from './topics/addressChange.ts';
+import { cancellation } from './topics/cancellation.ts';
 import { identity } from './topics/identity.ts';
 import { line } from './topics/line.ts';
 import { payments } from './topics/payments.ts';
@@ -18,6 +19,7 @@ const byName = {
   profile,
   visits,
   addressChange,
+  cancellation,
   line,
   wifi,
 };

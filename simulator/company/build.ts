@@ -17,6 +17,13 @@ export const debit = {
   digit: '0',
 } as const;
 
+/** A broadband whose loyalty period is running. */
+export const loyalty = {
+  grace: 'Fidelização Anual',
+  isFreeCancellationPeriod: false,
+  cancellationFine: 'R$ 120,00',
+};
+
 /** What the fields of a contract follow from; the fields themselves can be named as well. */
 type Terms = Partial<Omit<Account, 'bills'>> & {
   id: number;
@@ -118,6 +125,8 @@ const broadband = (now: Date, mega: number, price: number, age: number) => ({
   grace: 'Sem fidelização',
   isFreeCancellationPeriod: true,
   isTrialPeriod: age <= 30,
+  cancellationFine: age <= 30 ? 'R$ 120,00' : undefined,
+  modemReturnFine: 'R$ 250,00',
 });
 
 /** An active product; its name gives its offer's key. */

@@ -1,4 +1,4 @@
-import { billet, card, debit, type Line, network, request } from './build.ts';
+import { billet, card, debit, type Line, loyalty, network, request } from './build.ts';
 import { addDays } from './dates.ts';
 import { customer } from './person.ts';
 
@@ -19,12 +19,7 @@ export const payingCustomers = {
             addressFull: 'Rua das Flores, 100 - São Paulo - SP',
             method: { ...card, isHub: true },
             age: 200,
-            plan: {
-              grace: 'Fidelização Anual',
-              isFreeCancellationPeriod: false,
-              cancellationFine: 'R$ 120,00',
-              modemReturnFine: 'R$ 250,00',
-            },
+            plan: loyalty,
             products: [
               vantel,
               addon('Zelto Segurança', 'sva próprio', 'internet', 9.9),
@@ -78,6 +73,8 @@ export const payingCustomers = {
         accounts: [
           account({
             id: 3,
+age: 200,
+plan: loyalty,
             method: billet,
             due: -16,
             unpaid: 1,
@@ -256,6 +253,8 @@ export const payingCustomers = {
         accounts: [
           account({
             id: 17,
+age: 200,
+plan: loyalty,
             method: billet,
             billingType: 'Novo Pré Pago',
             due: -1,

@@ -5,7 +5,7 @@ import type {
   PlanOfferResource,
 } from '../../src/core/store/records.ts';
 import { money } from './bills.ts';
-import { DISCOUNT } from './build.ts';
+import { DISCOUNT, loyalty } from './build.ts';
 import type { Account } from './model.ts';
 
 type Plan = {
@@ -98,11 +98,7 @@ export function changePlan(account: Account, { name, totalPrice: price, isLoyalt
     name,
     price,
     formatedPrice: `R$ ${money(price)}`,
-    ...(isLoyalty && {
-      grace: 'Fidelização Anual',
-      isFreeCancellationPeriod: false,
-      cancellationFine: 'R$ 120,00',
-    }),
+    ...(isLoyalty && loyalty),
   });
 }
 

@@ -1,7 +1,9 @@
 import { z } from 'zod';
 
 import type { AddonCancelReason } from '../../src/core/store/records.ts';
-import { type Endpoints, forContract, refuse, text } from '../endpoint.ts';
+import type { Account } from '../company/model.ts';
+import { type Endpoints, forContract, gpon, refuse, text } from '../endpoint.ts';
+import type { World } from '../world.ts';
 
 const reasons: AddonCancelReason[] = [
   'Está caro pra mim',
@@ -17,10 +19,41 @@ const chosenReasons = z
   .min(1)
   .max(3);
 
+/** Opens the order and answers its protocol; nothing while one is open for this add-on. */
+function cancel(world: World, account: Account, productCode: string, complete: () => void) {
+  const number = `CANCEL-${productCode}`;
+  if (account.orders.some((order) => order.number === number)) return undefined;
+  account.orders.push({ kind: 'addon', number, isProcessing: true, complete });
+  return world.open(account, 'Cancelamento');
+}
+
+function remove(account: Account, product: Account['products'][number]) {
+  account.products = account.products.filter((held) => held !== product);
+}
+
 export const addonCancellation = {
   'GET /up-cross-down/svasvod/cancelingreasons': forContract({
     headers: z.looseObject({ type: z.enum(['sva', 'svod']) }),
     answer: () => ({ detail: 'SUCCESS', motivosCancelamento: reasons }),
+  }),
+
+  // The add-on stays until the order is done.
+  'POST /up-cross-down/svasvod/cancel': forContract({
+    headers: z.looseObject({ contractnumber: gpon, productcode: text }),
+    body: z.strictObject({
+      billInfo: text,
+      reasons: chosenReasons,
+      channel: z.literal('App'),
+      details: z.literal(''),
+    }),
+    answer({ world, account, headers, body }) {
+      if (headers.contractnumber !== account.gpon) refuse('headers.contractNumber: another one');
+      if (body.billInfo !== account.billInfo) refuse("body.billInfo: not the contract's");
+      const product = account.products.find(({ offerId }) => offerId === headers.productcode);
+      if (!product) return refuse('headers.productCode: no add-on of the contract');
+      const protocol = cancel(world, account, headers.productcode, () => remove(account, product));
+      return protocol ? { code: '0000', idProtocolo: protocol.number } : { code: '0001' };
+    },
   }),
 
   // The life goes with the end of the order; until then no other can be cancelled.
@@ -36,19 +69,12 @@ export const addonCancellation = {
       if (body.billingInfo !== account.billInfo) refuse("body.billingInfo: not the contract's");
       const product = account.products.find(({ offerId }) => offerId === body.productCode);
       if (product?.type !== 'SVA_NN_SAUDE') return refuse('body.productCode: no health add-on');
-      const number = `CANCEL-${body.productCode}`;
-      if (account.orders.some((order) => order.number === number)) return { code: '0001' };
       const lifes = (product.lifes ?? 1) - 1;
-      account.orders.push({
-        kind: 'addon',
-        number,
-        isProcessing: true,
-        complete() {
-          product.lifes = lifes;
-          if (lifes === 0) account.products = account.products.filter((held) => held !== product);
-        },
+      const protocol = cancel(world, account, body.productCode, () => {
+        product.lifes = lifes;
+        if (lifes === 0) remove(account, product);
       });
-      const protocol = world.open(account, 'Cancelamento');
+      if (!protocol) return { code: '0001' };
       return { code: '0000', detail: String(lifes), idProtocolo: protocol.number };
     },
   }),

@@ -1,6 +1,6 @@
 import { get, post } from '@/core/http/client';
 import { ENV_CONSTANTS } from '@/core/http/endpoints';
-import type { AddonCancelReason, Open } from '@/core/store/records';
+import type { AddonCancelReason, Gpon, Open } from '@/core/store/records';
 
 const { URL } = ENV_CONSTANTS;
 
@@ -27,4 +27,14 @@ type HealthCancellation = { billingInfo?: string; productCode?: string; reasons:
 export const cancelSulAmerica = (cancellation: HealthCancellation) =>
   post<AddonCancelResult>(URL.SULAMERICA_CANCEL, {
     body: { ...cancellation, channel: 'App', detail: '' },
+  });
+
+export const fetchSvaSvodCancel = (
+  contractNumber: Gpon,
+  cancellation: { billInfo?: string; reasons: string[] },
+  productCode = '',
+) =>
+  post<AddonCancelResult | undefined>(URL.SVA_SVOD_CANCEL, {
+    headers: { contractNumber, productCode },
+    body: { ...cancellation, channel: 'App', details: '' },
   });
