@@ -1,6 +1,7 @@
 import type { Routes } from '../src/core/navigation/navigation.tsx';
 import type { Contract } from '../src/core/store/records.ts';
 import { addressChange } from './address-change/screenParameters.ts';
+import { cancellation } from './cancellation/screenParameters.ts';
 import { diagnostics } from './diagnostics/screenParameters.ts';
 import { homeNetwork } from './home-network/screenParameters.ts';
 import { identity } from './identity/screenParameters.ts';
@@ -24,6 +25,7 @@ const features: Samples[] = Object.values({
   paymentMethod,
   homeNetwork,
   addressChange,
+  cancellation,
   diagnostics,
 });
 

@@ -73,8 +73,8 @@ export const payingCustomers = {
         accounts: [
           account({
             id: 3,
-age: 200,
-plan: loyalty,
+            age: 200,
+            plan: loyalty,
             method: billet,
             due: -16,
             unpaid: 1,
@@ -253,8 +253,8 @@ plan: loyalty,
         accounts: [
           account({
             id: 17,
-age: 200,
-plan: loyalty,
+            age: 200,
+            plan: loyalty,
             method: billet,
             billingType: 'Novo Pré Pago',
             due: -1,

@@ -1,4 +1,4 @@
-import { type Inside, stackOf } from '@/core/navigation/navigation';
+import { type Inside, sharing, stackOf } from '@/core/navigation/navigation';
 import type { FixoraOrigin } from '@/core/store/records';
 import { FixoraConfirmationStep } from '@/home-network/diagnosis/FixoraConfirmationStep';
 import { FixoraPasswordLoadingScreen } from '@/home-network/diagnosis/FixoraPasswordLoadingScreen';
@@ -12,7 +12,6 @@ import { RepairPhoneConfirmation } from '@/repairs/booking/RepairPhoneConfirmati
 import { RepairScheduleConfirmation } from '@/repairs/booking/RepairScheduleConfirmation';
 import { RepairWarningStep } from '@/repairs/booking/RepairWarningStep';
 import { SchedulingFeedbackScreen } from '@/repairs/results/schedulingScreens';
-import { NotBuiltScreen } from '@/shell/NotBuiltScreen';
 import { lazyScreen } from '@/ui/frames/lazyScreen';
 
 import type { ResultParams } from './results/DiagnosisResult';
@@ -47,17 +46,24 @@ declare module '@/core/navigation/navigation' {
   }
 }
 
+const addonCancelResults = [
+  'CancelSVAFbScreen',
+  'CancelSVASuccessFbScreen',
+  'CancelSVODFbScreen',
+  'CancelSVODSuccessFbScreen',
+  'CancelSVASVODAlreadyExistFbScreen',
+  'CancelSVASVODErrorFbScreen',
+];
+
 /** Every screen of a diagnosis, and those of other features that it leads to. */
 const SubFixoraStack = stackOf({
   FeedbackFixora: FixoraFeedback,
 
   // Cancellation of add-ons
-  CancelSVAFbScreen: NotBuiltScreen,
-  CancelSVASuccessFbScreen: NotBuiltScreen,
-  CancelSVODFbScreen: NotBuiltScreen,
-  CancelSVODSuccessFbScreen: NotBuiltScreen,
-  CancelSVASVODAlreadyExistFbScreen: NotBuiltScreen,
-  CancelSVASVODErrorFbScreen: NotBuiltScreen,
+  ...sharing(
+    lazyScreen(() => import('@/cancellation/results/AddonCancelResultScreen'), 'AddonCancelResultScreen'),
+    addonCancelResults,
+  ),
 
   // The diagnosis
   ...resultRoutes,

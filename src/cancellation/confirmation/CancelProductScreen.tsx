@@ -12,7 +12,10 @@ import { AddonConfirmation } from './AddonConfirmation';
 import { FibreConfirmation } from './FibreConfirmation';
 
 /** A customer who has got this far while the bills were looked up is not reported as back at the beginning. */
-const laterScreens: string[] = [...Object.values(screenNames), 'confirme_telefone_agendar_retirada'];
+const laterScreens: string[] = [
+  ...Object.values(screenNames),
+  'confirme_telefone_agendar_retirada',
+];
 
 function flowOf(isCompliant: boolean, product?: ContractProduct) {
   if (product?.isTrialPeriod) return 'cancelamento_7d';

@@ -38,7 +38,7 @@ export function fibreTextsOf({ type, dom, cancelFee }: CancellationProductInfo, 
   ];
   return {
     warnings: warnings.filter(({ length }) => length > 0),
-    cardMsg: hasFee && cancelFee && texts.getCancelInSevenDaysCardText({ value: cancelFee }),
+    cardMsg: hasFee && cancelFee ? texts.getCancelInSevenDaysCardText({ value: cancelFee }) : '',
   };
 }
 

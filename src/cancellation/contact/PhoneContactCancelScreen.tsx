@@ -88,7 +88,10 @@ export function PhoneContactCancelScreen({ navigation, route }: ScreenProps<'Pho
         />
         <EmailInsertOrganism inputTestID="emailContactInput" onChangeText={changeEmail} />
       </View>
-      <StayOffer onPressToGiveUp={stay} onPressContinueCancellation={isComplete ? goOn : undefined} />
+      <StayOffer
+        onPressToGiveUp={stay}
+        onPressContinueCancellation={isComplete ? goOn : undefined}
+      />
     </TitledPage>
   );
 }

@@ -41,7 +41,7 @@ export function CancelReasonScreen({ navigation, route }: ScreenProps<'CancelRea
   const [picked, setPicked] = useState<string>();
   const [ownWords, setOwnWords] = useState<OwnWords>({ text: '', isWithheld: false });
   const isOther = reason === OTHER_REASON;
-  const details = subReasons.filter((detail) => detail?.title && detail.reason === reason);
+  const details = subReasons.filter((detail) => detail?.reason === reason && Boolean(detail.title));
   const told = ownWords.isWithheld ? texts.getDontWantInformReasonText() : ownWords.text;
   const detail = (isOther ? told : picked) ?? '';
 

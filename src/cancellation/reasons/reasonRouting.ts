@@ -18,12 +18,18 @@ const answers = new Map<string, 'OFFER_PROPOSAL' | 'OFFER_HELP' | 'ADDRESS_CHANG
 
 /** What the company answers to a reason before the last question, if anything. */
 export function answerTo(reason: string) {
-  const isListed = [...answers.keys()].some((title) => title.toLowerCase() === reason.toLowerCase());
+  const isListed = [...answers.keys()].some(
+    (title) => title.toLowerCase() === reason.toLowerCase(),
+  );
   return isListed ? (answers.get(reason) ?? 'OFFER_PROPOSAL') : undefined;
 }
 
 /** The service lasts until the current bill falls due, as long as that is still to come. */
-export function upcomingDueDate({ paymentStatus, delayedDays = 0, ...bill }: Partial<Invoice> = {}) {
+export function upcomingDueDate({
+  paymentStatus,
+  delayedDays = 0,
+  ...bill
+}: Partial<Invoice> = {}) {
   const isPast = paymentStatus === 'paid' || paymentStatus === 'delayed' || delayedDays > 0;
   return isPast ? undefined : bill.formatedDate;
 }

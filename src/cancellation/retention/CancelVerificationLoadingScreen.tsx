@@ -21,7 +21,11 @@ export function CancelVerificationLoadingScreen({
   navigation,
   route: { params = {} },
 }: ScreenProps<'CancelVerificationLoading'>) {
-  const { option, loadingTitle, loadingDescription = texts.getWeAreVerifyingMessageText() } = params;
+  const {
+    option,
+    loadingTitle,
+    loadingDescription = texts.getWeAreVerifyingMessageText(),
+  } = params;
   const { getConfigAsBoolean } = useRemoteConfig();
   const gathered = gatheredOf(params);
 

@@ -32,7 +32,12 @@ const typeTexts = new Map<string | undefined, string>([
 const getTypeText = (type?: string) => typeTexts.get(type) ?? '';
 
 const click = (action: string, screen: string) =>
-  genericClick('ev_ptv_cancelamento_com_tratamento', action, `app_ptv_produtos_${screen}`, 'clicou');
+  genericClick(
+    'ev_ptv_cancelamento_com_tratamento',
+    action,
+    `app_ptv_produtos_${screen}`,
+    'clicou',
+  );
 
 export const tagContinueCancelButtonClick = (type: string) =>
   click('btn_continuar_o_cancelamento', `confirmar_cancelamento_${getTypeText(type)}`);

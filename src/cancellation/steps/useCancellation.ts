@@ -100,7 +100,7 @@ export function useCancellation() {
     loadingCancel: start.loading,
     isCancellingLoading: request.loading,
     /** Selects the contract and opens the confirmation. */
-    onPressCancel(contract: Contract) {
+    onPressCancel: (contract: Contract) => {
       if (contract.products?.[0]) void start.run(contract);
     },
     onConfirmCancellation: (cancellation: Cancellation) => void request.run(cancellation),

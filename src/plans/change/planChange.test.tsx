@@ -140,8 +140,9 @@ test('whoever swipes back to the waiting page is led on to the tab', async () =>
 
 test.each([
   ['ana', 0, { type: 'COMPLIANT_GRACE_CUSTOMER', penaltyValue: 'R$ 120,00' }],
-  ['maria', 0, { type: 'NO_COMPLIANT_UNGRACE_CUSTOMER', isListReasons: undefined }],
-  ['paulo', 0, { type: 'POST_PAID_NO_COMPLIANT_UNGRACE_CUSTOMER' }],
+  ['maria', 0, { type: 'NO_COMPLIANT_GRACE_CUSTOMER', isListReasons: undefined }],
+  ['paulo', 0, { type: 'POST_PAID_NO_COMPLIANT_GRACE_CUSTOMER' }],
+  ['joao', 0, { type: 'POST_PAID_COMPLIANT_UNGRACE_CUSTOMER' }],
   ['nina', 0, { type: 'CANCEL_IN_SEVEN_DAYS' }],
   ['maria', 1, { type: 'svod', penaltyValue: '0', isListReasons: expect.any(Array) }],
 ] as const)(

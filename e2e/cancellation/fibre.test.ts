@@ -1,0 +1,217 @@
+import { expect, opened, press, test } from '../app.ts';
+import { pressInSheet } from '../products/steps.ts';
+import {
+  askToCancel,
+  beginWithFibre,
+  cancelRequest,
+  chooseReason,
+  giveContacts,
+  goToReasons,
+  onTab,
+  openApp,
+  openCancellationHelp,
+  shown,
+  visible,
+} from './steps.ts';
+
+const now = '2027-03-15T10:00:00';
+
+test('with a fee and without an offer, to the registered cancellation', async ({
+  page,
+  company,
+}) => {
+  await beginWithFibre(page, company, { now });
+  await company.answer([
+    { method: 'GET', path: '/getCancellationOffers', merge: { resource: { offers: [] } } },
+    { method: 'POST', path: cancelRequest, delayMs: 500 },
+  ]);
+  await shown(page, 'Sua conta já está paga até o próximo dia 10.');
+  await shown(page, 'Será preciso pagar R$ 250,00');
+  await shown(page, 'Você pode pagar até R$ 120,00');
+  await page.getByRole('link', { name: /Acesse as instruções aqui/ }).click();
+  await expect.poll(() => opened(page)).toEqual([expect.stringMatching(/^https:/)]);
+
+  await giveContacts(page);
+  await shown(page, 'Antes de cancelar, que tal falar com a Zelto?');
+  await press(page, 'Continuar cancelamento');
+  await chooseReason(page, 'Mudança de endereço');
+  await expect(page.getByRole('button', { name: 'Confirmar cancelamento' })).toBeDisabled();
+  await page.getByRole('radio', { name: 'Vou mudar de cidade' }).click();
+  await press(page, 'Confirmar cancelamento');
+  await shown(page, 'está disponível no seu novo endereço?');
+  await press(page, 'Continuar cancelamento');
+  await shown(page, 'Seu serviço ficará ativo até o dia 10.');
+  expect(await company.requests(cancelRequest)).toEqual([]);
+
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: 'Continuar o cancelamento' })
+    .dblclick();
+  await shown(page, 'Sua solicitação de cancelamento foi registrada');
+  await shown(
+    page,
+    /^Produto: CasaProtocolo: \d{14}Data de cancelamento: 15\/03\/2027Produto pago até: 10\/04\/2027Taxa de habilitação proporcional: R\$ 120,00$/,
+  );
+  expect(await company.requests(cancelRequest)).toMatchObject([
+    {
+      headers: { contract: 'GP0000000001' },
+      body: {
+        reason: 'Mudança de endereço',
+        subreason: 'Vou mudar de cidade',
+        phone: expect.stringMatching(/\d{4}$/),
+        secondPhone: '21987654321',
+        EmailSecundario: 'outro@exemplo.com',
+        hasMulct: true,
+      },
+    },
+  ]);
+  await page.goBack();
+  await onTab(page, 'Início');
+});
+
+for (const [answers, result, button] of [
+  [[], 'Cancelamento em andamento', 'Sair'],
+  [[{ method: 'POST', path: cancelRequest, status: 500 }], 'Ocorreu um erro', 'Tentar novamente'],
+] as const) {
+  test(`a contract chosen from the help screen ends in "${result}"`, async ({ page, company }) => {
+    await openApp(page, company, { customer: 'carla' });
+    await company.answer([...answers]);
+    await openCancellationHelp(page);
+    await press(page, 'Continuar cancelamento');
+    await press(page, /^Escritório/);
+    await goToReasons(page);
+
+    await chooseReason(page, 'Problemas técnicos');
+    await page.getByRole('radio', { name: 'Internet lenta' }).click();
+    await shown(page, 'Que tal pedir suporte técnico?');
+    await page.goBack();
+    await expect(page.getByRole('radio', { name: 'Internet lenta' })).toBeChecked();
+    await press(page, 'Confirmar cancelamento');
+    await pressInSheet(page, 'Continuar o cancelamento');
+    await shown(page, result);
+    expect(await company.requests(cancelRequest)).toMatchObject([
+      { headers: { contract: 'GP0000000009' }, body: { hasMulct: false } },
+    ]);
+    await press(page, button);
+    await onTab(page, 'Produtos');
+  });
+}
+
+test('with one contract the help screen goes straight on, and back the same way', async ({
+  page,
+  company,
+}) => {
+  await openApp(page, company, { customer: 'paulo' });
+  await openCancellationHelp(page);
+  await press(page, 'Continuar cancelamento');
+  await shown(page, 'o não pagamento das contas resultará em cobranças adicionais');
+  for (const text of ['Selecione qual produto', 'uma oferta melhor!', 'Conte com a gente!']) {
+    await page.goBack();
+    await shown(page, text);
+  }
+  await page.goBack();
+  await onTab(page, 'Mais');
+});
+
+test('a post-paid customer tells his own reason and is led to his bills', async ({
+  page,
+  company,
+}) => {
+  await beginWithFibre(page, company, { customer: 'paulo' });
+  await shown(page, 'Lembre-se que suas faturas pendentes');
+  await goToReasons(page);
+  await chooseReason(page, 'Outros');
+  await page.getByPlaceholder('Descreva o seu motivo').fill('Vou viajar');
+  await chooseReason(page, 'Problema de venda');
+  await chooseReason(page, 'Outros');
+  await press(page, 'Confirmar cancelamento');
+  await press(page, 'Continuar cancelamento');
+  await pressInSheet(page, 'Continuar o cancelamento');
+  await press(page, 'Ver contas pendentes');
+  await onTab(page, 'Pagamentos');
+  expect(await company.requests(cancelRequest)).toMatchObject([
+    { body: { reason: 'Outros', subreason: 'Vou viajar', hasMulct: false } },
+  ]);
+});
+
+test('a product that is no add-on is cancelled on the terms of the broadband', async ({
+  page,
+  company,
+}) => {
+  await openApp(page, company, { customer: 'padaria' });
+  await askToCancel(page, /Zelto Fixo/);
+  await shown(page, 'Será preciso pagar R$ 250,00');
+  await expect(visible(page, 'taxa de habilitação')).toBeHidden();
+  await goToReasons(page);
+  await chooseReason(page, 'Falecimento do titular');
+  await press(page, 'Confirmar cancelamento');
+  await pressInSheet(page, 'Continuar o cancelamento');
+  await shown(page, 'foi registrada');
+  expect(await company.requests(cancelRequest)).toMatchObject([
+    { body: { reason: 'Falecimento do titular', subreason: '', hasMulct: false } },
+  ]);
+});
+
+test('wrong contact data keep the way closed; talking and giving up stay open', async ({
+  page,
+  company,
+}) => {
+  await beginWithFibre(page, company);
+  await press(page, 'Continuar o cancelamento');
+  const goOn = page.getByRole('button', { name: 'Continuar o cancelamento' });
+  const fields = [
+    ['phoneContactInput', '1133334444', '11999990000', 'Opa! Telefone inválido'],
+    ['secondPhoneContactInput', '00987654321', '21987654321', 'Opa! Telefone inválido'],
+    ['emailContactInput', 'ana@', 'ana@exemplo.com', 'Opa! E-mail inválido'],
+  ] as const;
+  await page.getByTestId('emailContactInput').fill('ana@exemplo.com');
+  await expect(goOn).toBeDisabled();
+  await page.getByTestId('secondPhoneContactInput').fill('21987654321');
+  for (const [field, wrong, right, error] of fields) {
+    await page.getByTestId(field).fill(wrong);
+    await shown(page, error);
+    await expect(goOn).toBeDisabled();
+    await page.getByTestId(field).fill(right);
+    await expect(goOn).toBeEnabled();
+  }
+
+  await press(page, 'Falar com a Zelto');
+  await page.getByRole('dialog').getByText('Falar pelo telefone').click();
+  await expect.poll(() => opened(page)).toEqual([expect.stringMatching(/^tel:/)]);
+  await press(page, 'Desistir do cancelamento');
+  await shown(page, 'Você desistiu de cancelar sua Zelto Fibra');
+  await page.goBack();
+  await onTab(page, 'Início');
+  expect(await company.requests(cancelRequest)).toEqual([]);
+});
+
+test('only the own network lets the cancellation go on', async ({ page, company }) => {
+  const consult = '/kovelConsult';
+  const connectBy = (kind: string) =>
+    page.evaluate((network) => void ((window as any).phone.network = network), kind);
+  await beginWithFibre(page, company, {
+    switches: { enable_cancel_product_only_on_zelto_connection: true },
+  });
+  await company.happen('phoneJoinsForeignNetwork');
+  await company.answer([{ method: 'GET', path: consult, status: 500 }]);
+  await press(page, 'Continuar o cancelamento');
+  await pressInSheet(page, 'Tentar novamente');
+  await shown(page, 'não está conectado ao Wi-Fi da Zelto');
+
+  await press(page, 'Conectar');
+  await shown(page, 'Conseguiu se conectar');
+  expect(await opened(page)).toEqual(['wifi-settings:']);
+  await connectBy('cellular');
+  await press(page, 'Continuar o cancelamento');
+  await shown(page, 'não está conectado ao Wi-Fi da Zelto');
+  await connectBy('wifi');
+  expect(await company.requests(consult)).toHaveLength(2);
+
+  await company.happen('phoneJoinsOwnNetwork');
+  await press(page, 'Conectar');
+  await goToReasons(page);
+  await chooseReason(page, 'Falecimento do titular');
+  await press(page, 'Confirmar cancelamento');
+  await pressInSheet(page, 'Continuar o cancelamento');
+  await shown(page, 'R$ 120,00');
+});

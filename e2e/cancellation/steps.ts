@@ -1,0 +1,63 @@
+import type { Page } from '@playwright/test';
+
+import type { WorldOptions } from '../../simulator/world.ts';
+import { type Company, expect, press } from '../app.ts';
+import { openProducts, pressInSheet, tile } from '../products/steps.ts';
+
+export const cancelRequest = '/fiberCancel/cancelRequest';
+
+export const visible = (page: Page, text: string | RegExp) =>
+  page.getByText(text).filter({ visible: true });
+
+export const shown = (page: Page, text: string | RegExp) =>
+  expect(visible(page, text).first()).toBeVisible();
+
+export const onTab = (page: Page, name: string) =>
+  expect(page.getByRole('tab', { name })).toHaveAttribute('aria-selected', 'true');
+
+/** On the Products tab. A machine that has only its loopback would tell the app that it is offline. */
+export async function openApp(page: Page, company: Company, options?: WorldOptions) {
+  await page.addInitScript(() => void Object.defineProperty(navigator, 'onLine', { value: true }));
+  await openProducts(page, company, options);
+}
+
+/** From the Products tab to the first screen of the product's cancellation. */
+export async function askToCancel(page: Page, product: string | RegExp = /Zelto Fibra \d+ Mega/) {
+  await tile(page, product).click();
+  await press(page, 'Gerenciar plano');
+  await press(page, 'Solicitar cancelamento');
+}
+
+export async function beginWithFibre(page: Page, company: Company, options?: WorldOptions) {
+  await openApp(page, company, options);
+  await askToCancel(page);
+  await shown(page, 'Confira essas informações importantes');
+}
+
+export async function openCancellationHelp(page: Page) {
+  await page.getByRole('tab', { name: 'Mais' }).click();
+  await press(page, 'Precisa de ajuda?');
+  await press(page, 'Inicie o cancelamento do seu plano');
+  await shown(page, 'Queremos te propor uma oferta melhor!');
+}
+
+/** From the first screen, through the contact data. */
+export async function giveContacts(page: Page) {
+  await press(page, 'Continuar o cancelamento');
+  await page.getByTestId('secondPhoneContactInput').fill('21987654321');
+  await page.getByTestId('emailContactInput').fill('outro@exemplo.com');
+  await press(page, 'Continuar o cancelamento');
+}
+
+export async function chooseReason(page: Page, reason: string) {
+  await page.getByTestId('dropDownHeader').click();
+  await pressInSheet(page, reason);
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
+/** From the first screen to the reasons, past whatever is offered. */
+export async function goToReasons(page: Page) {
+  await giveContacts(page);
+  await press(page, 'Continuar cancelamento');
+  await shown(page, 'Por que você não quer mais assinar Zelto Fibra?');
+}
