@@ -49,7 +49,18 @@ test.each([
   ['a step without a date', [entry('Concluído', { statusChangedDate: undefined })]],
   ['a date in another form', [entry('Concluído', { statusChangedDate: '05/03/2024' })]],
   ['a date that there is not', [entry('Concluído', { statusChangedDate: '2024-13-45 10:00:00' })]],
-  ['a visit without its end', [entry('Agendamento confirmado', { endScheduleDate: undefined })]],
+  [
+    'a visit without its start',
+    [entry('Agendamento confirmado', { initialScheduleDate: undefined })],
+  ],
 ])('there is no timeline for %s', (_, history) => {
   expect(() => repairTimelineOf(history)).toThrow(/empty|Invalid time/);
+});
+
+test('without the end of its visit a repair tells the day, and a change of address has no timeline', () => {
+  const endless = (status: string) => [entry(status, { endScheduleDate: undefined })];
+  expect(repairTimelineOf(endless('Agendamento confirmado'))[0]?.description).toBe(
+    'Nosso técnico fará a visita prevista para 08/03/2024',
+  );
+  expect(() => addressChangeTimelineOf(endless('in_progress'))).toThrow(/Invalid time/);
 });

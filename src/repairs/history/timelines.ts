@@ -14,7 +14,7 @@ type Kind = {
   /** `visit` fills the marks of a text about the booked visit. */
   textsOf: (
     entry: Entry,
-    visit: () => Record<string, string>,
+    visit: (end?: string) => Record<string, string>,
   ) => [title?: string, description?: string];
 };
 
@@ -33,9 +33,9 @@ function timelineOf(history: Entry[] = [], kind: Kind): TimelineEntry[] {
   if (history.length === 0) throw new Error('The history is empty');
   return history.map((entry, index) => {
     const { day, time } = read(entry.statusChangedDate, kind);
-    const [title, description = ''] = kind.textsOf(entry, () => {
+    const [title, description = ''] = kind.textsOf(entry, (end = entry.endScheduleDate) => {
       const start = read(entry.initialScheduleDate, kind);
-      const endTime = read(entry.endScheduleDate, kind).time;
+      const endTime = read(end, kind).time;
       return { scheduleDate: start.day, startTime: start.time, endTime };
     });
     const isOpen = index === history.length - 1 && !kind.last.includes(entry.repairStatus ?? '');
@@ -54,8 +54,14 @@ const unbooked = ['Em andamento', 'Agendamento desmarcado'];
 const repair: Kind = {
   showsUtcAsSent: true,
   last: ['Concluído'],
-  textsOf({ repairStatus: status = '', protocol }, visit) {
-    if (booked.includes(status)) return [status, texts.getConfirmedScheduleMessageText(visit())];
+  textsOf({ repairStatus: status = '', protocol, initialScheduleDate, endScheduleDate }, visit) {
+    if (booked.includes(status)) {
+      const text = texts.getConfirmedScheduleMessageText(
+        visit(endScheduleDate || initialScheduleDate),
+      );
+      // A visit without an end is told by its day: it can still be moved or cancelled.
+      return [status, endScheduleDate ? text : text.split(', de ')[0]];
+    }
     if (status === 'Em andamento') return [status, texts.getInProgressMessageText()];
     if (status !== 'Abertura da solicitação') return [status];
     const opening = texts.getRequestOpeningMessageText({ protocol });
