@@ -4,6 +4,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { container } from '@/core/navigation/navigation';
 import { analytics } from '@/core/platform/telemetry';
 import { openApp } from '@/test/openApp';
+import { watchTags } from '@/test/watchTags';
 
 import type { RepairScope } from '../visit';
 import { resetToBooking } from './resetToBooking';
@@ -15,6 +16,10 @@ const press = async (testID: string) => fireEvent.press(await screen.findByTestI
 async function reachCalendar(scope: RepairScope, customerOption: 'agendamento' | 'reagendamento') {
   const params = { scope, customerOption };
   await act(async () => resetToBooking(container, { screen: 'RepairWarningStep', params }));
+  await promiseAdult();
+}
+
+async function promiseAdult() {
   await fireEvent.press(await screen.findByRole('checkbox'));
   await fireEvent.press(screen.getByRole('button', { name: /^Seguir com/ }));
   await screen.findByText('Escolha a data');
@@ -62,6 +67,36 @@ test('a business that moves its visit is reported as one, except at the phones',
     `${phones} campo_contato_1`,
     `${phones} campo_contato_2`,
     `${business}_confirmacao btn_confirmar_visita`,
+  ]);
+});
+
+test('the first booking of a business is reported as one, except at the calendar and the phones', async () => {
+  await openApp({ customer: 'padaria', now: '2026-10-15T12:00:00' });
+  const sent = watchTags();
+  await act(async () => resetToBooking(container, { screen: 'RepairConfirmationStep' }));
+  await press('agendarVisitaButton');
+  await promiseAdult();
+  await confirmVisit();
+  await screen.findByText('Visita agendada');
+  const [repair, support] = ['ev_ptv_reparo_automatico', 'ev_ptv_suporte_agendamento'];
+  const [business, anybody] = ['app_ptv_pme_abertura_reparo_auto', 'app_ptv_abertura_reparo_auto'];
+  expect(sent()).toEqual([
+    `${business}_vamos_olhar_mais_perto`,
+    `${support} app_ptv_pme_suporte_agendar_visita_tecnica clicou btn_agendar_visita`,
+    'app_ptv_suporte_agendamento_visita_tecnica_aviso_maior_de_idade',
+    `${repair} ${business}_maior_idade clicou btn_check_18_anos_receber_tecnico`,
+    `${support} ${business}_maior_idade clicou btn_seguir_com_agendamento`,
+    `${anybody}_agenda_data`,
+    `${repair} ${anybody}_agenda_data clicou btn_sex_16_10`,
+    `${repair} ${anybody}_agenda_data clicou btn_08h_as_12h`,
+    `${repair} ${anybody}_agenda_data clicou btn_confirmar`,
+    `${anybody}_agenda_tel`,
+    `${repair} ${anybody}_agenda_tel clicou btn_confirmar_telefone`,
+    `${repair} ${anybody}_agenda_tel preencheu btn_telefone_whatsapp`,
+    `${repair} ${anybody}_agenda_tel preencheu btn_contato_2`,
+    `${business}_agenda_confirmar`,
+    `${repair} ${business}_agenda_confirmar clicou btn_confirmar_visita`,
+    'app_ptv_pme_reparoauto_com_agend_sucesso',
   ]);
 });
 

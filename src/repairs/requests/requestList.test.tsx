@@ -5,6 +5,7 @@ import type { CustomerRequest } from '@/core/store/records';
 import { requestFetchSuccess, setRequestStatusFilter } from '@/core/store/requestSlice';
 import { store } from '@/core/store/store';
 import { openApp } from '@/test/openApp';
+import { watchTags } from '@/test/watchTags';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -59,4 +60,34 @@ test('the request that a result names opens at once, and only once', async () =>
   await act(async () => container.goBack());
   await act(async () => void store.dispatch(setRequestStatusFilter(['Aberto'])));
   expect(route()).toBe('RequestList');
+});
+
+test('filtering and opening a request are reported; only some tags know a business', async () => {
+  await openApp({ customer: 'padaria' });
+  await list([{ ...request('Reparo', 'Reparo Automático', 'Concluído'), subReason: 'Sem sinal' }]);
+  await screen.findByTestId('requestItem');
+  const sent = watchTags();
+  const press = async (role: string, name: string | RegExp) =>
+    fireEvent.press(await screen.findByRole(role, { name }));
+  await press('button', 'Status');
+  for (const name of ['Abertos', 'Concluídos', 'Abertos']) await press('checkbox', name);
+  await press('button', 'Fechar');
+  await press('button', /^Reparo Automático/);
+  await screen.findByText('Detalhamento do pedido');
+  const event = 'ev_ptv_historico_solicitacoes';
+  const [business, anybody] = [
+    'app_ptv_pme_historico_solicitacoes',
+    'app_ptv_historico_solicitacoes',
+  ];
+  expect(sent()).toEqual([
+    `${event} ${business} clicou btn_select_status`,
+    `${business}_filtro_status`,
+    `${event} ${business}_filtro_status clicou btn_abertos`,
+    `${event} ${business}_filtro_status clicou btn_concluidos`,
+    `sv_ptv_historico_solicitacoes ${anybody}_filtro_status clicou btn_sair_filtro_sem_resultado`,
+    `${event} ${anybody}_filtro_status clicou btn_sair_filtro_1`,
+    `${event} ${anybody} clicou btn_solicitacao_sem_sinal`,
+    `${business}_encerrada`,
+    `${anybody}_status_reparo_automatico_concluido`,
+  ]);
 });

@@ -5,6 +5,7 @@ import { container, type Inside, navigateAndClearStack } from '@/core/navigation
 import { analytics } from '@/core/platform/telemetry';
 import { openApp } from '@/test/openApp';
 import { findFaultyResults } from '@/test/resultVisits';
+import { watchTags } from '@/test/watchTags';
 
 import { config } from './schedulingResults';
 
@@ -76,4 +77,35 @@ test('whoever changes address can chat about that request', async () => {
     userFlow: 'ADDRESS_CHANGE',
     existingProtocol: '20261226000123',
   });
+});
+
+test('each result reports itself and its button, to a business too', async () => {
+  await openApp({ customer: 'padaria' });
+  jest.spyOn(company, 'callSpecialist').mockResolvedValue();
+  const sent = watchTags();
+  const [call, home] = ['Ligar pra Zelto', 'Ir pra tela inicial'];
+  const support = 'ev_ptv_suporte_agendamento';
+  const failed = 'suporte_agendar_visita_tecnica_erro';
+  const cancelled = 'app_ptv_suporte_agendamento_visita_tecnica_cancelado';
+  const unsolved = 'app_ptv_suporte_nao_foi_possivel_resolver_por_aqui';
+  const moved = 'app_ptv_pme_reparoauto_reagend_sucesso';
+  const address = 'app_ptv_reagendar_visita_falha_contato_2';
+  const flow = 'rescheduling';
+  // prettier-ignore
+  const results = [
+    ['SchedulingFailedRepairSpecialistFbScreen', { flow }, call, `app_ptv_${failed}_ligar_especialista`, `${support} app_ptv_${failed}_agendamento clicou btn_ligar_pra_zelto`],
+    ['SchedulingNoAdultsFbScreen', { flow }, 'Sair', `app_ptv_pme_${failed}_ligar_especialista`, `${support} app_ptv_${failed}_ligar_especialista clicou btn_sair`],
+    ['SchedulingFaleidRepairTryAgainFbScreen', {}, 'Sair', `app_ptv_${failed}_data`, `${support} app_ptv_${failed}_data clicou btn_sair`],
+    ['SchedulingErrorMaxAttemptsFbScreen', { context: { scope: 'fixora' } }, call, unsolved, `sv_ptv_suporte_diagnostico ${unsolved} clicou btn_ligar_pra_zelto`],
+    ['SchedulingErrorMaxAttemptsFbScreen', { context: ofAddress() }, 'Sair', address, `${address} ${address} clicou btn_sair`],
+    ['CancelScheduleSuccessFbScreen', {}, home, `${cancelled}_sucesso`, `${support} ${cancelled}_sucesso clicou btn_ir_pra_tela_inicial`],
+    ['SuccessRepairScheduleFbScreen', { context: { customerOption: 'reagendamento' } }, home, moved, `${support} ${moved} clicou btn_ir_pra_tela_inicial`],
+    ['SchedulingScopeFailFbScreen', {}, call, `${cancelled}_erro`, `${support} ${cancelled}_erro clicou btn_ligar_pra_zelto`],
+  ] as const;
+  for (const [name, params, button, view, click] of results) {
+    const before = sent().length;
+    await open(name, params);
+    await press(button);
+    expect([name, ...sent().slice(before, before + 2)]).toEqual([name, view, click]);
+  }
 });
