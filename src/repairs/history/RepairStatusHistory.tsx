@@ -37,7 +37,7 @@ export function RepairStatusHistory(props: ScreenProps<'RepairStatusHistory'>) {
 
   useEffect(() => {
     changeScreen('detalhamento_do_pedido', 'solicitacao_em_andamento');
-    tagView('Reparo', null, true);
+    tagView('Reparo');
   }, [changeScreen, tagView]);
   useEffect(() => {
     if (lastStatus) tagScreenRequestStatus(lastStatus, isCompany);

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useTextScale } from '@/core/platform/textScale';
 import type { CustomerRequest } from '@/core/store/records';
 import { useAnalytics, useAuthentication, useTheme } from '@/hooks';
 import { ButtonPrimary } from '@/ui/atoms/buttons';
@@ -71,7 +72,7 @@ export function RequestDetailScreen({ route }: ScreenProps<'RequestDetail'>) {
     >
       <TitleText textContent={reason} fontSize={16} fontFamily={fontFamily.openSansSemiBold} />
       <MessageText textContent={description} color={colors.gray_text} />
-      <RequestDetailsItems request={request} />
+      <RequestDetailsItemsOrganism request={request} />
       <LoadingOverlay isVisible={loading} />
       <NetworkErrorDialogOrganism
         refRBSheet={refRBSheet}
@@ -82,8 +83,10 @@ export function RequestDetailScreen({ route }: ScreenProps<'RequestDetail'>) {
   );
 }
 
-function RequestDetailsItems({ request }: { request: Partial<CustomerRequest> }) {
+function RequestDetailsItemsOrganism({ request }: { request: Partial<CustomerRequest> }) {
   const styles = useStyles();
+  // With large type half a row is too narrow for a protocol number.
+  const isSplit = useTextScale() <= 1;
   const rows = [
     { title: texts.getProtocolText(), value: request.protocolNumber },
     { title: texts.getReasonText(), value: request.reason },
@@ -97,11 +100,15 @@ function RequestDetailsItems({ request }: { request: Partial<CustomerRequest> })
       {rows.map(({ title, value, isTag }, index) => (
         <View key={title} style={[styles.row, index > 0 && styles.divided]}>
           <MessageText textTestID={`title_${title}`} textContent={title} />
-          <View style={styles.value}>
+          <View style={isSplit ? styles.half : styles.value}>
             {isTag ? (
               <RequestStatusTag testID={`value_${title}`} status={value} />
             ) : (
-              <MessageText textTestID={`value_${title}`} textContent={value} />
+              <MessageText
+                textTestID={`value_${title}`}
+                textContent={value}
+                textAlign={isSplit ? 'right' : 'left'}
+              />
             )}
           </View>
         </View>
@@ -124,4 +131,5 @@ const useStyles = themed(({ colors }) => ({
   },
   divided: { borderTopWidth: 1, borderTopColor: colors.light_gray },
   value: { maxWidth: '100%' },
+  half: { width: '50%', alignItems: 'flex-end' },
 }));

@@ -13,7 +13,11 @@ import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 
 import { Chip } from './Chip';
-import { PeriodChoice, StatusChoice, SubjectChoice } from './filterChoices';
+import {
+  PeriodListOrganism,
+  SelectionCheckBoxList,
+  SelectableReasonsGridOrganism,
+} from './filterChoices';
 import * as tags from './requestTags';
 
 /** `id` and `name` are the two words that the analytics have for a filter. */
@@ -24,8 +28,9 @@ const filters = [
     flag: 'hasPeriodFilter',
     label: texts.getPeriodText(),
     title: texts.getChoosePeriodText(),
+    titleSize: 16,
     height: 620,
-    Choice: PeriodChoice,
+    Choice: PeriodListOrganism,
   },
   {
     id: 'assunto',
@@ -33,8 +38,9 @@ const filters = [
     flag: 'hasReasonFilter',
     label: texts.getReasonText(),
     title: texts.getSelectReasonsText(),
+    titleSize: 18,
     height: 500,
-    Choice: SubjectChoice,
+    Choice: SelectableReasonsGridOrganism,
   },
   {
     id: 'status',
@@ -42,8 +48,9 @@ const filters = [
     flag: 'hasStatusFilter',
     label: texts.getStatusText(),
     title: texts.getSelectStatusText(),
+    titleSize: 18,
     height: 520,
-    Choice: StatusChoice,
+    Choice: SelectionCheckBoxList,
   },
 ] as const;
 
@@ -130,7 +137,11 @@ function Filter({
         height={filter.height}
         onClose={reportClosing}
         heading={
-          <TitleText textContent={title} fontSize={18} fontFamily={fontFamily.openSansSemiBold} />
+          <TitleText
+            textContent={title}
+            fontSize={filter.titleSize}
+            fontFamily={fontFamily.openSansSemiBold}
+          />
         }
       >
         <Choice />

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { normalizeTag } from '@/core/analytics/events';
 import { goBackOrHome } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useTextScale } from '@/core/platform/textScale';
 import type { CustomerRequest } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
 import { useAnalytics, useAuthentication, useTheme } from '@/hooks';
@@ -100,6 +101,7 @@ const Header = () => (
 function RequestListItem({ request, onPress }: { request: Request; onPress: () => void }) {
   const { reason, status, displayDate } = request;
   const { colors } = useTheme().theme;
+  const maxWidth = 155 * useTextScale();
   return (
     <Touchable
       testID="requestItem"
@@ -109,7 +111,12 @@ function RequestListItem({ request, onPress }: { request: Request; onPress: () =
     >
       <View style={styles.facts}>
         <View style={styles.subject}>
-          <MessageText textContent={reason} fontFamily={fontFamily.openSansSemiBold} />
+          <MessageText
+            textContent={reason}
+            fontFamily={fontFamily.openSansSemiBold}
+            numberOfLines={1}
+            style={{ maxWidth }}
+          />
           <RequestStatusTag status={status} />
         </View>
         <MessageText textContent={displayDate} fontSize={14} />

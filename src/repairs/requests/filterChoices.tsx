@@ -12,6 +12,7 @@ import { TextCheckBox } from '@/ui/atoms/TextCheckBox';
 import { MessageText } from '@/ui/atoms/texts';
 import { Touchable } from '@/ui/atoms/Touchable';
 import { texts } from '@/ui/texts/texts';
+import { fontFamily } from '@/ui/theme/fonts';
 import { themed } from '@/ui/theme/theme';
 
 import { Chip } from './Chip';
@@ -35,7 +36,7 @@ const statuses = [
 const toggled = (chosen: string[], value: string) =>
   chosen.includes(value) ? chosen.filter((other) => other !== value) : [...chosen, value];
 
-export function PeriodChoice() {
+export function PeriodListOrganism() {
   const chosen = useSelector((state) => state.request.periodFilter);
   const dispatch = useDispatch();
   const styles = useStyles();
@@ -64,7 +65,7 @@ export function PeriodChoice() {
   );
 }
 
-export function SubjectChoice() {
+export function SelectableReasonsGridOrganism() {
   const chosen = useSelector((state) => state.request.reasonFilter);
   const isCompany = useAuthentication().userInfo?.isCompany;
   const { tagClick } = useAnalytics();
@@ -97,7 +98,7 @@ export function SubjectChoice() {
   );
 }
 
-export function StatusChoice() {
+export function SelectionCheckBoxList() {
   const chosen = useSelector((state) => state.request.statusFilter) ?? [];
   const isCompany = useAuthentication().userInfo?.isCompany;
   const { tagClick } = useAnalytics();
@@ -111,6 +112,7 @@ export function StatusChoice() {
       checkBoxStyle={{ borderWidth: 2 }}
       containerStyle={[styles.row, styles.tall, index > 0 && styles.divided]}
       textStyle={styles.shrink}
+      typography={{ fontSize: 18, fontFamily: fontFamily.openSansSemiBold }}
       onPress={() => {
         if (!chosen.includes(value)) {
           tagClick(`modal_selecione_status_btn_${text}`);

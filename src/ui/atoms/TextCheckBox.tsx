@@ -11,6 +11,7 @@ type Props = {
   isBoxFirst?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: ComponentProps<typeof MessageText>['style'];
+  typography?: Pick<ComponentProps<typeof MessageText>, 'fontSize' | 'fontFamily'>;
   /** Settings of the box. */
   checkBoxStyle?: Partial<ComponentProps<typeof DefaultCheckBox>>;
   onPress?: (text: string) => void;
@@ -20,7 +21,11 @@ export const TextCheckBox = (props: Props) => {
   const { text, selected, isBoxFirst, containerStyle, textStyle, checkBoxStyle, onPress } = props;
   return (
     <View style={[styles.row, isBoxFirst && styles.boxFirst, containerStyle]}>
-      <MessageText textContent={text} style={[isBoxFirst ? styles.fill : styles.text, textStyle]} />
+      <MessageText
+        {...props.typography}
+        textContent={text}
+        style={[isBoxFirst ? styles.fill : styles.text, textStyle]}
+      />
       <DefaultCheckBox
         testID={`checkbox_${text}`}
         aria-label={text}
