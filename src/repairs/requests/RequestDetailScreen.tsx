@@ -131,5 +131,5 @@ const useStyles = themed(({ colors }) => ({
   },
   divided: { borderTopWidth: 1, borderTopColor: colors.light_gray },
   value: { maxWidth: '100%' },
-  half: { width: '50%', alignItems: 'flex-end' },
+  half: { maxWidth: '50%' },
 }));
