@@ -1,8 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAnalytics } from '@/core/analytics/Analytics';
+import { useViewTag } from '@/core/analytics/useViewTag';
 import { useTextScale } from '@/core/platform/textScale';
 import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { noIcon } from '@/ui/bars/ActionBarBase';
@@ -29,8 +28,7 @@ export function IdentityPage({
   foot,
   children,
 }: Props) {
-  const navigation = useNavigation();
-  const { tagView } = useAnalytics();
+  const onLayout = useViewTag(viewTag);
   const isLarge = useTextScale() > 1.3;
   const buttons = <View style={styles.foot}>{foot}</View>;
   return (
@@ -40,12 +38,7 @@ export function IdentityPage({
           title={header}
           {...(!hasArrow && { icon: noIcon, textAlign: 'center', width: '100%' })}
         />
-        <ScrollArea
-          contentContainerStyle={styles.grow}
-          onLayout={() => {
-            if (viewTag && navigation.isFocused()) tagView(viewTag);
-          }}
-        >
+        <ScrollArea contentContainerStyle={styles.grow} onLayout={onLayout}>
           <View style={styles.body}>{children}</View>
           {isLarge && buttons}
         </ScrollArea>

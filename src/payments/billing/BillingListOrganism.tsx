@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAnalytics } from '@/core/analytics/Analytics';
+import { useViewTag } from '@/core/analytics/useViewTag';
 import { configNames } from '@/core/config/configNames';
 import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import type { Contract, Invoice } from '@/core/store/records';
@@ -121,23 +121,20 @@ const refusedChargeTags = {
 };
 
 function RefusedCharge({ isCard, onPress }: { isCard: boolean; onPress: () => void }) {
-  const { tagView } = useAnalytics();
   const tags = refusedChargeTags[isCard ? 'card' : 'bank'];
+  const onLayout = useViewTag(tags.view);
   return (
-    <View onLayout={() => tagView(tags.view)} style={styles.card}>
+    <View onLayout={onLayout} style={styles.card}>
       <RefusedChargeAlert {...{ isCard, onPress }} tagId={tags.press} />
     </View>
   );
 }
 
 function UpToDate({ nextDueDate }: { nextDueDate?: string }) {
-  const { tagView } = useAnalytics();
   const { colors, text } = useTheme().theme;
+  const onLayout = useViewTag('contas_em_aberto_seus_pagamentos_estao_em_dia');
   return (
-    <View
-      onLayout={() => tagView('contas_em_aberto_seus_pagamentos_estao_em_dia')}
-      style={styles.upToDate}
-    >
+    <View onLayout={onLayout} style={styles.upToDate}>
       <RoundCheck width={32} style={{ color: colors.green }} />
       <View style={styles.upToDateTexts}>
         <SimpleText textContent={texts.getYourPaymentsToDateText()} fontSize={16} />

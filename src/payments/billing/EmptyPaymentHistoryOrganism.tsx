@@ -1,19 +1,16 @@
 import { View } from 'react-native';
 
-import { useAnalytics } from '@/core/analytics/Analytics';
+import { useViewTag } from '@/core/analytics/useViewTag';
 import { SimpleText } from '@/ui/atoms/texts';
 import { RippedFile } from '@/ui/icons/Icon';
 import { texts } from '@/ui/texts/texts';
 import { themed } from '@/ui/theme/theme';
 
 export function EmptyPaymentHistoryOrganism() {
-  const { tagView } = useAnalytics();
   const styles = useStyles();
+  const onLayout = useViewTag('historico_de_pagamentos_nao_existem_contas_no_seu_historico');
   return (
-    <View
-      onLayout={() => tagView('historico_de_pagamentos_nao_existem_contas_no_seu_historico')}
-      style={styles.block}
-    >
+    <View onLayout={onLayout} style={styles.block}>
       <View style={styles.badge}>
         <RippedFile width={26} height={33} />
       </View>

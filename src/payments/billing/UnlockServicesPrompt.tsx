@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '@/core/analytics/Analytics';
+import { useViewTag } from '@/core/analytics/useViewTag';
 import { configNames } from '@/core/config/configNames';
 import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import type { Navigation } from '@/core/navigation/navigation';
@@ -28,7 +29,8 @@ type Props = { contract: Partial<Contract>; unpaidInvoices: Invoice[] };
 /** Who has paid need not wait for the bank: the way to have blocked services back on trust. */
 export function UnlockServicesPrompt({ contract, unpaidInvoices }: Props) {
   const navigation = useNavigation<Navigation>();
-  const { tagClick, tagView, changeFlow } = useAnalytics();
+  const { tagClick, changeFlow } = useAnalytics();
+  const onLayout = useViewTag('desbloqueio_servico');
   const { getConfigAsBoolean } = useRemoteConfig();
   const { textColor: color, bgColor } = useTheme().theme.alerts.orange;
 
@@ -57,7 +59,7 @@ export function UnlockServicesPrompt({ contract, unpaidInvoices }: Props) {
   return (
     <View style={styles.prompt}>
       <AlertSimple backgroundColor={bgColor} icon={<UnLockServices style={{ color }} />}>
-        <View onLayout={() => tagView('desbloqueio_servico')}>
+        <View onLayout={onLayout}>
           <SimpleText
             textContent={`${texts.getUnlockServicesOverduePaymentTitleText()}\n${texts.getUnlockServicesOverduePaymentSubTitleText()}`}
             fontSize={16}

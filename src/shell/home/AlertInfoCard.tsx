@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { useAnalytics } from '@/core/analytics/Analytics';
+import { useViewTag } from '@/core/analytics/useViewTag';
 import { configNames } from '@/core/config/configNames';
 import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import type { AlertBlockMessage } from '@/core/store/records';
@@ -14,15 +14,15 @@ import { hasMainButton } from './hasMainButton';
 
 /** One of several alerts. */
 export function AlertInfoCard({ onPress, ...alert }: AlertBlockMessage & { onPress: () => void }) {
-  const { tagView } = useAnalytics();
   const { getConfigAsBoolean } = useRemoteConfig();
   const { theme } = useTheme();
   const styles = useStyles();
   const { gradientColor1, gradientColor2 } = theme.cards;
   const text = alert.message || alert.alertTitle;
   const tag = `alerta_carrossel_${text}`;
+  const onLayout = useViewTag(tag);
   return (
-    <View testID={alert.contract} style={styles.card} onLayout={() => tagView(tag)}>
+    <View testID={alert.contract} style={styles.card} onLayout={onLayout}>
       <View style={styles.content}>
         <SimpleText
           textContent={alert.contract}

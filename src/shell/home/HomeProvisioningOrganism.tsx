@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useAnalytics } from '@/core/analytics/Analytics';
+import { useViewTag } from '@/core/analytics/useViewTag';
 import { Gradient } from '@/ui/atoms/Gradient';
 import { StyleTextV2 } from '@/ui/atoms/StyleTextV2';
 import { SimpleText, TitleText } from '@/ui/atoms/texts';
@@ -14,16 +14,15 @@ type Props = { userName: string; contractTitle?: string };
 
 /** The contract's fibre is still to be installed. */
 export function HomeProvisioningOrganism({ userName, contractTitle }: Props) {
-  const { tagView } = useAnalytics();
+  const onLayout = useViewTag('alerta_cliente_contrato_inativo');
+  const onProductsLayout = useViewTag('alerta_aguardando_instalacao_sem_pendencia');
   return (
     <>
-      <View onLayout={() => tagView('alerta_cliente_contrato_inativo')}>
+      <View onLayout={onLayout}>
         <ProvisioningAlertOrganism userName={userName} contractTitle={contractTitle} />
       </View>
       <Gradient horizontal colors={['#00AB0F', '#00AB0F', '#A7D507']} style={styles.line} />
-      <SelectedContract
-        onProductsLayout={() => tagView('alerta_aguardando_instalacao_sem_pendencia')}
-      />
+      <SelectedContract onProductsLayout={onProductsLayout} />
     </>
   );
 }

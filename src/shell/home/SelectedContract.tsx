@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { configNames } from '@/core/config/configNames';
 import { useRemoteConfig } from '@/core/config/RemoteConfig';
@@ -12,7 +12,11 @@ import { useTheme } from '@/ui/theme/theme';
 import { ProductCardListHorizontalOrganism } from './ProductCardListHorizontalOrganism';
 
 /** Below what the home has to say: the choice of a contract, when there are several, and its products. */
-export function SelectedContract({ onProductsLayout }: { onProductsLayout?: () => void }) {
+export function SelectedContract({
+  onProductsLayout,
+}: {
+  onProductsLayout?: ViewProps['onLayout'];
+}) {
   const { contract, contracts } = useSelector((state) => state.contract);
   const { greyBackground } = useTheme().theme;
   return (

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '@/core/analytics/Analytics';
+import { useViewTag } from '@/core/analytics/useViewTag';
 import { configNames } from '@/core/config/configNames';
 import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import type { AlertBlockMessage } from '@/core/store/records';
@@ -23,7 +24,7 @@ type Props = {
 
 /** The only alert, with what it says, its amounts and its buttons. */
 export function SinglePaymentAlertOrganism({ alert, userName, onPress }: Props) {
-  const { tagView, tagClick } = useAnalytics();
+  const { tagClick } = useAnalytics();
   const { getConfigAsBoolean } = useRemoteConfig();
   const { colors } = useTheme().theme;
   const { dispatch } = useAlertDispatcher();
@@ -32,8 +33,9 @@ export function SinglePaymentAlertOrganism({ alert, userName, onPress }: Props) 
   const isWithSecondButton = buttonSecond !== undefined;
   const isActivation = alert.primaryAction === 'CALL_TOKEN_PRODUCT';
   const tag = `alerta_${alertTitle ?? alert.message}`;
+  const onLayout = useViewTag(tag);
   return (
-    <View style={styles.alert} onLayout={() => tagView(tag)}>
+    <View style={styles.alert} onLayout={onLayout}>
       <SimpleText
         textContent={texts.getWelcomeText({ name: userName })}
         fontSize={16}

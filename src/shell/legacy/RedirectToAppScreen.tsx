@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 
-import { useAnalytics } from '@/core/analytics/Analytics';
+import { useViewTag } from '@/core/analytics/useViewTag';
 import { type ConfigName, configNames } from '@/core/config/configNames';
 import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import { openApps } from '@/core/contact/openApps';
@@ -81,7 +81,6 @@ const redirectScreen = (app: App) =>
     const { hasAppInstalled } = route.params;
     const isCompany = useAuthentication().userInfo?.isCompany;
     const { getConfigAsString } = useRemoteConfig();
-    const { tagView } = useAnalytics();
     const { colors } = useTheme().theme;
     const tag = (label: string) =>
       tagRedirectClick(label, isCompany, hasAppInstalled, app === tessivo);
@@ -100,11 +99,12 @@ const redirectScreen = (app: App) =>
       navigation.goBack();
     };
 
+    const onLayout = useViewTag(`${app.viewTag}${hasAppInstalled ? '' : 'nao_'}instalado`);
     return (
       <RedirectToAppTemplate
         imgSrc={app.picture}
         goBack={goBack}
-        onLayout={() => tagView(`${app.viewTag}${hasAppInstalled ? '' : 'nao_'}instalado`)}
+        onLayout={onLayout}
         content={[
           [
             hasAppInstalled ? texts.getUseTheAppText() : texts.getUseAppTessivoUseSiteText(),

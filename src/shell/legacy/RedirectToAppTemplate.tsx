@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useAuthentication } from '@/core/session/Authentication';
 import { ScrollArea } from '@/ui/atoms/ScrollArea';
@@ -15,7 +15,7 @@ type Props = {
   buttons: ReactNode;
   imgSrc: ImageSourcePropType;
   goBack: () => void;
-  onLayout?: () => void;
+  onLayout?: ViewProps['onLayout'];
 };
 
 /** Sends the customer to another app of the company. */
