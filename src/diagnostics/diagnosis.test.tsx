@@ -1,12 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { container, type Inside } from '@/core/navigation/navigation';
-import { analytics } from '@/core/platform/telemetry';
-import { setOrigin, setTimers } from '@/core/store/fixoraSlice';
-import type { FixoraTimers } from '@/core/store/records';
+import { keyValueStore } from '@/core/platform/keyValueStore';
+import { setContract } from '@/core/store/contractActions';
 import { store } from '@/core/store/store';
+import { open, pass, settle } from '@/test/diagnosis';
 import { openApp } from '@/test/openApp';
-import { wait } from '@/test/renderScreen';
 
 import type { World } from '../../simulator/world.ts';
 import { mapResult } from './fixoraStatus';
@@ -25,26 +24,6 @@ beforeEach(async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
 });
 afterEach(() => jest.useRealTimers());
-
-/** Each tick is armed by the drawing of the one before. */
-async function pass(seconds: number) {
-  for (let half = 0; half < seconds * 2; half++) {
-    await wait(500);
-    await act(() => new Promise((resolve) => setImmediate(resolve)));
-  }
-}
-const settle = () => pass(0.5);
-const short = { regionFail: 4, networkDiagnostic: 4, signalOptm: 4, autoReboot: 4 };
-
-/** Opens a screen of the diagnosis above the tabs. */
-async function open(params: Inside, timers: FixoraTimers = short) {
-  store.dispatch(setTimers(timers));
-  world.received.length = 0;
-  const diagnosis = { name: 'FixoraOptions', params: { screen: 'FixoraHomeSub', params } };
-  const state = { routes: [{ name: 'TabNavigationStack' }, diagnosis] };
-  await act(async () => container.reset({ routes: [{ name: 'AppStack', state }] }));
-  await wait(0);
-}
 
 const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
 const polls = () => world.received.filter(({ path }) => path.endsWith('/fixorastatus')).length;
@@ -108,6 +87,7 @@ describe('a wait', () => {
         const body = { vt_status: code, eligibleForRepair: code === '0006' };
         const answer = { ...poll, body, status: code === 'failed' ? 500 : 200 };
         world.scripted.add([{ ...answer, times: early[code] ? 1 : 2 }]);
+        world.received.length = 0;
         await open({ screen: name } as Inside);
         await pass(3);
         expect([code, place(), polls()]).toEqual([code, early[code] ?? name, 1]);
@@ -163,6 +143,21 @@ describe('a wait', () => {
     expect([place(), polls()]).toEqual(['HomeScreen', 1]);
   });
 
+  test.each([
+    ['while it counts', 1, 0],
+    ['while an early poll is out', 2.5, 1],
+    ['while the last poll is out', 4.5, 2],
+  ])('goes back when another contract is selected %s', async (_, seconds, sent) => {
+    const slow = { ...poll, delayMs: sent === 1 ? 600 : 1500, body: { vt_status: '0003' } };
+    world.scripted.add(sent === 2 ? [{ ...poll, drop: true }, slow] : [slow]);
+    await open({ screen: 'FixoraLoadVerifyNetwork' });
+    await pass(seconds);
+    const other = { ...store.getState().contract.contract!, gpon: 'another' };
+    await act(async () => void store.dispatch(setContract(other)));
+    await pass(3);
+    expect([place(), polls()]).toEqual(['HomeScreen', sent]);
+  });
+
   test('lasts its default without a usable timer', async () => {
     for (const [name, timers, time] of [
       ['FixoraLoadPreDiag', { regionFail: 0 }, '02:30'],
@@ -196,6 +191,28 @@ test('Support starts the diagnosis of no connection each time it is asked to', a
     expect(world.received.filter(({ path }) => path.endsWith('/regionfail'))).toHaveLength(starts);
     await act(async () => container.goBack());
   }
+
+  for (const tab of ['Mais', 'Suporte', 'Suporte']) {
+    await fireEvent.press(screen.getByLabelText(new RegExp(`^${tab}`)));
+    await pass(1);
+  }
+  expect(place()).toBe('FixoraHomeScreen');
+});
+
+test('a start whose trace cannot be stored asks nothing, and is retried with its origin', async () => {
+  await act(async () => container.navigate('TabNavigationStack', { screen: 'FixoraStack' }));
+  await settle();
+  const origins = () =>
+    world.received
+      .filter(({ path }) => path.endsWith('/hasopenserviceorder'))
+      .map(({ headers }) => headers.fixoraorigin);
+  jest.spyOn(keyValueStore, 'set').mockRejectedValueOnce(new Error('The disk is full'));
+  await press('Internet\ncaindo');
+  await pass(1);
+  expect([origins(), screen.queryByTestId('loadingOverlay')]).toEqual([[], null]);
+  await press('retryFixoraLoad');
+  await pass(2);
+  expect([place(), origins()]).toEqual(['FixoraLoadPreDiag', ['freqDisconnections']]);
 });
 
 test('every typed result has a way out, and an unknown one leads home', async () => {
@@ -210,26 +227,4 @@ test('every typed result has a way out, and an unknown one leads home', async ()
     await settle();
     expect([type, tabs.includes(place())]).toEqual([type, true]);
   }
-});
-
-test('a manual reboot that has not helped is reported step by step', async () => {
-  store.dispatch(setOrigin('noNetwork'));
-  await open({ screen: 'FixoraImageStep', params: { type: 'manualReboot' } });
-  await press('StepButton');
-  await settle();
-  await fireEvent.press(screen.getByText('Ainda não'));
-  const logEvent = jest.spyOn(analytics, 'logEvent');
-  await settle();
-  const tags = logEvent.mock.calls
-    .filter(([name]) => !name.startsWith('api_'))
-    .map(
-      ([name, { value, action, screen_name } = {}]) => `${name} ${value ?? action ?? screen_name}`,
-    );
-  expect(tags.slice(-5)).toEqual([
-    'sv_ptv_suporte_diagnostico btn_ainda_nao',
-    'screenView app_ptv_abertura_reparo_auto_nao_possivel_resolver_aqui',
-    'nao_foi_possivel_resolver_insucesso screen_view_nao_foi_possivel_resolver_insucesso',
-    'nao_foi_possivel_resolver_insucesso visualizou_etapa_reboot_manual',
-    'screenView app_ptv_suporte_nao_foi_possivel_resolver_por_aqui',
-  ]);
 });

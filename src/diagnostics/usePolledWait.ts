@@ -83,10 +83,19 @@ export function usePolledWait<Extra>(wait: PolledWait<Extra>, options: Options<E
   const hasEnded = useRef(false);
   const exitQuestion = useRef<Promise<void>>(undefined);
 
-  async function stillWaiting() {
+  async function mayAct() {
     await exitQuestion.current;
     await inFront(navigation);
-    if (!turn.current?.()) await never;
+  }
+
+  /** A link has selected another contract: the steps to come would act on the wrong line. */
+  const giveUp = () => goBackOrHome(navigation);
+
+  async function stillWaiting() {
+    await mayAct();
+    if (turn.current?.()) return;
+    giveUp();
+    await never;
   }
 
   function end() {
@@ -119,9 +128,8 @@ export function usePolledWait<Extra>(wait: PolledWait<Extra>, options: Options<E
     turn.current ??= begin();
     if (hasEnded.current) return;
     if (!turn.current()) {
-      // A link has selected another contract: the steps to come would act on the wrong line.
       end();
-      void inFront(navigation).then(() => goBackOrHome(navigation));
+      void mayAct().then(giveUp);
     } else if (canCall) void poll(isFinished);
   }
 
