@@ -10,8 +10,6 @@ import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 import { images } from '@/ui/theme/images';
 
-import { useWhenShown } from '../useWhenShown';
-
 export type ServiceUnavailableParams = {
   /** The services that are down, by name. */
   vt_channels?: string[];
@@ -41,11 +39,11 @@ function Outage({ channels }: { channels: string[] }) {
   const { tagView } = useAnalytics();
   const areSeveral = channels.length > 1;
   const warning = { color: colors.orange_dark };
-  useWhenShown(() => {
-    if (channels[0]) tagView(channels[0], {}, true);
-  });
+  const tagFirstChannel = () => {
+    if (channels[0]) tagView(channels[0]);
+  };
   return (
-    <View style={styles.content}>
+    <View style={styles.content} onLayout={tagFirstChannel}>
       {areSeveral && (
         <MessageText {...regular} textContent={channels.map((name) => `• ${name}`).join('\n')} />
       )}

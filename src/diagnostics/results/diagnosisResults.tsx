@@ -1,4 +1,4 @@
-import { callSpecialist, contextMapping } from '@/core/contact/callCompany';
+import { callSpecialist, contextMapping, logCallRequest } from '@/core/contact/callCompany';
 import { type Navigation, sharing } from '@/core/navigation/navigation';
 import { texts } from '@/ui/texts/texts';
 
@@ -12,6 +12,7 @@ import {
   resultTypes as types,
   tagBillet,
   tagOpenOrder,
+  tagUnsolvedCall,
   toPayments,
 } from './resultTypes';
 
@@ -46,8 +47,10 @@ const results = {
       }),
     onPressTopButton(context) {
       const { currentFlow, tagClick } = context.analytics;
+      void logCallRequest();
       if (isDiagnosisFlow(currentFlow)) tagClick('btn_ligar_especialista', {}, true);
-      types.GENERIC_ERROR.onPressTopButton(context);
+      tagUnsolvedCall(context);
+      void callSpecialist(context.gpon, context.params.context);
     },
   },
   MassiveFailureFbScreen: {

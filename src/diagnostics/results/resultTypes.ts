@@ -106,9 +106,7 @@ export const resultTypes = {
     exitTestID: 'GENERIC_ERROR_EXIT_BUTTON',
     onMountAction: (context) => reportUnsolved(context),
     onPressTopButton(context) {
-      if (isAfterReboot(context))
-        tags.tagClickRepairOpeningCallSpecialist(texts.getCallExpertText());
-      if (isOfDiagnosis(context)) tags.tagClickFixoraGenericError(texts.getCallExpertText());
+      tagUnsolvedCall(context);
       call(context.gpon, context.params.context);
     },
     onLeaveButtonClick(context) {
@@ -250,4 +248,9 @@ export function reportUnsolved(context: Context, reportPlace?: () => void) {
   if (!isOfDiagnosis(context)) return;
   tags.tagScreenFixoraGenericError();
   void logError();
+}
+
+export function tagUnsolvedCall(context: Context) {
+  if (isAfterReboot(context)) tags.tagClickRepairOpeningCallSpecialist(texts.getCallExpertText());
+  if (isOfDiagnosis(context)) tags.tagClickFixoraGenericError(texts.getCallExpertText());
 }

@@ -126,6 +126,7 @@ export function FixoraHomeOrganism(props: Props) {
         <SubtitleText
           role="heading"
           textContent={texts.getTipAndMoreContentText()}
+          color={colors.light_gray_text_2}
           style={styles.words}
         />
         <TipOptionsList tiles={tips} inset={24} iconColor={color} />
