@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 
 import type { Inside } from '@/core/navigation/navigation';
 import { analytics } from '@/core/platform/telemetry';
@@ -36,6 +37,7 @@ const outage = 'app_ptv_suporte_sua_regiao_esta_com_instabilidade_no_sinal';
 const loading = 'app_ptv_suporte_diagnostico_tela_de_loading';
 
 test('a screen reports itself, and its button', async () => {
+  jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await start();
   const step = (type: string) => ({ screen: 'FixoraDiagnostic', params: { type } });
   const cases: [route: object, shown: string[], button: string, pressed: string[]][] = [
@@ -149,7 +151,7 @@ test.each([
     return world;
   }
   const world = await openResult(true);
-  expect(await tagsOf(() => fireEvent.press(screen.getByText('Sim')))).toContain(
+  expect(await tagsOf(() => fireEvent.press(screen.getByLabelText('Sim')))).toContain(
     `btn_sim ${category}`,
   );
   expect(world.received.map(({ body }) => body)).toContainEqual(expect.objectContaining({ flow }));
@@ -157,5 +159,5 @@ test.each([
   jest.useRealTimers();
   await screen.unmount();
   await openResult(false);
-  expect(screen.queryByText('Sim')).toBeNull();
+  expect(screen.queryByLabelText('Sim')).toBeNull();
 });
