@@ -3,11 +3,11 @@ import { Loading } from '@/ui/atoms/Loading';
 import { MessageText, TitleText } from '@/ui/atoms/texts';
 import { useTheme } from '@/ui/theme/theme';
 
-import { CountDownOrganism, type CountDownProps } from './CountDownOrganism';
+import { useWhenShown } from './common/useWhenShown';
 import { type FixoraActionBarProps, FixoraPage } from './FixoraActionBarTemplate';
 import { status, type StepName } from './fixoraStatus';
 import { loadingScreen, loadingTagObject } from './loadingTags';
-import { useWhenShown } from './useWhenShown';
+import { CountDownOrganism, type CountDownProps } from './waits/CountDownOrganism';
 
 type Props = CountDownProps &
   Omit<FixoraActionBarProps, 'tagObject' | 'children'> & {

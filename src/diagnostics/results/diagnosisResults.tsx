@@ -2,7 +2,7 @@ import { callSpecialist, contextMapping, logCallRequest } from '@/core/contact/c
 import { type Navigation, sharing } from '@/core/navigation/navigation';
 import { texts } from '@/ui/texts/texts';
 
-import { diagnosisFlow, isDiagnosisFlow } from '../fixoraOrigin';
+import { diagnosisFlow, isDiagnosisFlow } from '../common/fixoraOrigin';
 import { loadingScreen } from '../loadingTags';
 import { type Context, DiagnosisResult, type ResultParams, type Row } from './DiagnosisResult';
 import { tagClickFinancialBlock } from './resultTags';

@@ -14,9 +14,9 @@ import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrgani
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 import { texts } from '@/ui/texts/texts';
 
+import { useWhenShown } from '../common/useWhenShown';
 import { FixoraPage } from '../FixoraActionBarTemplate';
 import { diagnosisEvent } from '../loadingTags';
-import { useWhenShown } from '../useWhenShown';
 
 const category = bySegment('app_ptv_suporte_diagnostico_de_problemas_qual_sua_conexao?');
 const tagClickFixoraWhatIsYourConnection = clickTag(diagnosisEvent, category);

@@ -6,8 +6,8 @@ import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrganism';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 
+import { useWhenShown } from '../common/useWhenShown';
 import { FixoraPage } from '../FixoraActionBarTemplate';
-import { useWhenShown } from '../useWhenShown';
 import { StepContent } from './StepContent';
 import { steps } from './steps';
 

@@ -10,12 +10,12 @@ import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 import { images } from '@/ui/theme/images';
 
+import { diagnosisFlow } from '../common/fixoraOrigin';
+import { useWhenShown } from '../common/useWhenShown';
 import { exitToSolved, exitToUnsolved } from '../diagnosisExits';
 import { FixoraPage } from '../FixoraActionBarTemplate';
-import { diagnosisFlow } from '../fixoraOrigin';
 import { diagnosisEvent } from '../loadingTags';
 import { internetBackTag, NetworkFeedBackDialogOrganism } from '../NetworkFeedBackDialogOrganism';
-import { useWhenShown } from '../useWhenShown';
 import { StepContent } from './StepContent';
 import { goToStep } from './steps';
 

@@ -3,7 +3,7 @@ import { type Navigation, navigateAndClearStack } from '@/core/navigation/naviga
 import type { FixoraOrigin, Gpon } from '@/core/store/records';
 import { texts } from '@/ui/texts/texts';
 
-import { startAutoReboot, startDiagnosis, startWifiOptmization } from '../diagnosisServices';
+import { startAutoReboot, startDiagnosis, startWifiOptmization } from '../common/diagnosisServices';
 import { diagnosisEvent, loadingScreen } from '../loadingTags';
 
 export type StepType =

@@ -14,7 +14,7 @@ import { TabListContracts } from '@/ui/contracts/TabListContracts';
 import { Icon, Vantel } from '@/ui/icons/Icon';
 import { texts } from '@/ui/texts/texts';
 
-import { diagnosisFlow } from '../fixoraOrigin';
+import { diagnosisFlow } from '../common/fixoraOrigin';
 import { TipOptionsList } from './TipOptionsList';
 
 type Props = {

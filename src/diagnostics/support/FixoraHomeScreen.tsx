@@ -12,7 +12,7 @@ import type { SheetRef } from '@/ui/sheets/Sheet';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 import { texts } from '@/ui/texts/texts';
 
-import { useWhenShown } from '../useWhenShown';
+import { useWhenShown } from '../common/useWhenShown';
 import { FixoraHomeOrganism } from './FixoraHomeOrganism';
 import { SupportSkeleton } from './SupportSkeleton';
 import { useDiagnosisStart } from './useDiagnosisStart';

@@ -12,7 +12,7 @@ import type { FixoraOrigin } from '@/core/store/records';
 import { useDispatch, useSelector } from '@/core/store/store';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 
-import { getOs, startRegionFailConsult } from '../diagnosisServices';
+import { getOs, startRegionFailConsult } from '../common/diagnosisServices';
 
 function blockResult(financialBlock: string, isAboutVantel: boolean) {
   const kind = financialBlock === 'card' ? 'Card' : financialBlock === 'slip' ? 'Slip' : 'Other';

@@ -6,8 +6,8 @@ import { useLessMotion } from '@/core/platform/lessMotion';
 import { MessageText, TitleText } from '@/ui/atoms/texts';
 import { images } from '@/ui/theme/images';
 
-import { CountDownOrganism, type CountDownProps } from '../CountDownOrganism';
 import { type FixoraActionBarProps, FixoraPage } from '../FixoraActionBarTemplate';
+import { CountDownOrganism, type CountDownProps } from './CountDownOrganism';
 
 type Props = CountDownProps &
   Pick<FixoraActionBarProps, 'tagObject' | 'onAskToExit'> & {

@@ -3,11 +3,11 @@ import { useAnalytics, useAuthentication } from '@/hooks';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import { texts } from '@/ui/texts/texts';
 
+import { diagnosisFlow } from '../common/fixoraOrigin';
+import { useWhenShown } from '../common/useWhenShown';
 import { FixoraLoadTemplate } from '../FixoraLoadTemplate';
-import { diagnosisFlow } from '../fixoraOrigin';
 import { loadingScreen, loadingTagObject, tagScreenFixoraLoading } from '../loadingTags';
 import { usePolledWait } from '../usePolledWait';
-import { useWhenShown } from '../useWhenShown';
 import { FixoraOptmizationTemplate } from './FixoraOptmizationTemplate';
 import { preDiagnosis, verifyNetwork } from './waits';
 

@@ -7,8 +7,9 @@ import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
+import { diagnosisFlow } from '../common/fixoraOrigin';
+import { useWhenShown } from '../common/useWhenShown';
 import { exitToUnsolved } from '../diagnosisExits';
-import { diagnosisFlow } from '../fixoraOrigin';
 import {
   type ActionBarTagObject,
   loadingScreen,
@@ -20,7 +21,6 @@ import {
 import { NetworkFeedBackDialogOrganism } from '../NetworkFeedBackDialogOrganism';
 import { goToStep } from '../steps/steps';
 import { usePolledWait } from '../usePolledWait';
-import { useWhenShown } from '../useWhenShown';
 import { FixoraOptmizationTemplate } from './FixoraOptmizationTemplate';
 import { autoReboot, type Remedy, signalOptimization } from './waits';
 
