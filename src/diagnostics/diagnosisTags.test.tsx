@@ -37,7 +37,7 @@ const outage = 'app_ptv_suporte_sua_regiao_esta_com_instabilidade_no_sinal';
 const loading = 'app_ptv_suporte_diagnostico_tela_de_loading';
 
 test('a screen reports itself, and its button', async () => {
-  jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  jest.spyOn(Linking, 'openURL').mockResolvedValue();
   await start();
   const step = (type: string) => ({ screen: 'FixoraDiagnostic', params: { type } });
   const cases: [route: object, shown: string[], button: string, pressed: string[]][] = [
