@@ -1,4 +1,4 @@
-import { expect, opened, press, test } from '../app.ts';
+import { expect, opened, press, setNetwork, test } from '../app.ts';
 import { isOnTab, openSupport, see, walk } from './support.ts';
 
 const switches = { enable_my_contents: true };
@@ -135,12 +135,10 @@ test('a booked visit leads to the requests, also after a failure', async ({ page
 
 test('the settings of the Wi-Fi need a phone that is online', async ({ page, company }) => {
   await openSupport(page, company);
-  await page.evaluate(() =>
-    Object.defineProperty(navigator, 'onLine', { value: false, configurable: true }),
-  );
+  await setNetwork(page, 'offline');
   await press(page, 'Configure suas redes');
   await see(page, 'Você está sem internet');
-  await page.evaluate(() => Object.defineProperty(navigator, 'onLine', { value: true }));
+  await setNetwork(page, 'wifi');
   await press(page, 'Tente novamente');
   await see(page, 'O que você quer fazer?');
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { barriers, collisions, enlargeTexts } from '../accessibility.ts';
-import { type Company, expect, opened, press, test } from '../app.ts';
+import { type Company, expect, opened, press, setNetwork, test } from '../app.ts';
 import { isOnTab, openSupport, see, walk } from '../diagnostics/support.ts';
 
 const PASSWORD = 'Zelto@2024';
@@ -12,20 +12,11 @@ const bodies = async (company: Company, path: string) =>
   (await company.requests(path)).map(({ body }) => body as Record<string, any>);
 const check = (page: Page, name: string) => page.getByRole('checkbox', { name }).click();
 
-/** The browser would tell whether the machine that runs the journeys has a network. */
-const setOnline = (page: Page, value: boolean) =>
-  page.evaluate(
-    (isOnline) =>
-      void Object.defineProperty(navigator, 'onLine', { value: isOnline, configurable: true }),
-    value,
-  );
-
 async function openWifi(page: Page, company: Company, timer = 1) {
   await company.answer([
     { method: 'POST', path: '/verifyNetworkInfo', times: 0, merge: { timers: [{ timer }] } },
   ]);
   await openSupport(page, company);
-  await setOnline(page, true);
 }
 const begin = (page: Page, tile: 'Trocar a senha' | 'Trocar o nome') =>
   walk(page, 'Configure suas redes', tile, 'Continuar');
@@ -192,10 +183,10 @@ test('the way back from the wait for a change asks first', async ({ page, compan
 
 test('a phone without internet is told so, and tries again', async ({ page, company }) => {
   await openWifi(page, company);
-  await setOnline(page, false);
+  await setNetwork(page, 'offline');
   await press(page, 'Configure suas redes');
   await see(page, 'Você está sem internet');
-  await setOnline(page, true);
+  await setNetwork(page, 'cellular');
   await press(page, 'Tente novamente');
   await see(page, 'O que você quer fazer?');
 });
