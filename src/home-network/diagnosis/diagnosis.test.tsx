@@ -12,6 +12,7 @@ import {
   press,
   route,
   show,
+  watchTags,
 } from '@/test/wifiScreens';
 import { paths } from '@/ui/icons/paths';
 
@@ -78,4 +79,20 @@ test('the list draws what it is told of a network, however little', async () => 
   expect(screen.container.queryAll(({ props }) => props.d === paths.devices)).toHaveLength(1);
   expect(screen.getByText(/Não há dispositivos conectados/)).toBeOnTheScreen();
   expect(screen.getAllByRole('button', { name: 'Alterar senha dessa rede' })).toHaveLength(2);
+});
+
+test('after a new password, the question about the internet reports the tags of the step too', async () => {
+  await openWithNetworks();
+  await showInDiagnosis('FixoraConfirmationStep', { type: 'newPasswordSuccess', ssid });
+  const tags = watchTags();
+  await press('Deu certo');
+  await press('Ainda não');
+  expect(tags().filter((tag) => !/^(visualizou|fechou)_/.test(String(tag)))).toEqual([
+    'btn_deu_certo',
+    'screen_view_etapa_5_senha_alterada_sucesso',
+    'modal_internet_voltou_a_funcionar?',
+    'clicou_modal_internet_voltou_funcionar_btn_nao', // from the sheet
+    'clicou_modal_internet_voltou_funcionar_btn_nao', // from the step
+    'btn_ainda_nao',
+  ]);
 });
