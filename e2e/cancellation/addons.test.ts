@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { expect, opened, press, test } from '../app.ts';
-import { pressInSheet, tile } from '../products/steps.ts';
-import { askToCancel, onTab, openApp, shown } from './steps.ts';
+import { openProducts, pressInSheet, tile } from '../products/steps.ts';
+import { askToCancel, onTab, shown } from './steps.ts';
 
 const cancel = { method: 'POST', path: '/svasvod/cancel' } as const;
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name }).click();
@@ -20,7 +20,7 @@ test('an add-on is cancelled once, and stays until the order is done', async ({
   page,
   company,
 }) => {
-  await openApp(page, company);
+  await openProducts(page, company);
   await company.answer([{ ...cancel, status: 500 }]);
   await cancelAddon(page, /Zelto Segurança/);
   await pressInSheet(page, 'Tentar novamente');
@@ -52,7 +52,7 @@ for (const [body, title] of [
   [{}, 'Entre em contato com a gente pra finalizar o cancelamento'],
 ] as const) {
   test(`a streaming package ends in "${title}"`, async ({ page, company }) => {
-    await openApp(page, company);
+    await openProducts(page, company);
     await company.answer([{ ...cancel, body }]);
     await cancelAddon(page, /Vantel/);
     await shown(page, title);
@@ -60,7 +60,7 @@ for (const [body, title] of [
 }
 
 test('one reason that needs an attendant cancels nothing', async ({ page, company }) => {
-  await openApp(page, company);
+  await openProducts(page, company);
   await askToCancel(page, /Vantel/);
   await shown(page, 'Não quer mais curtir os conteúdos Vantel?');
   await tick(page, 'Está caro pra mim');

@@ -1,5 +1,5 @@
 import { expect, opened, press, test } from '../app.ts';
-import { pressInSheet } from '../products/steps.ts';
+import { openProducts, pressInSheet } from '../products/steps.ts';
 import {
   askToCancel,
   beginWithFibre,
@@ -8,7 +8,6 @@ import {
   giveContacts,
   goToReasons,
   onTab,
-  openApp,
   openCancellationHelp,
   shown,
   visible,
@@ -74,7 +73,7 @@ for (const [answers, result, button] of [
   [[{ method: 'POST', path: cancelRequest, status: 500 }], 'Ocorreu um erro', 'Tentar novamente'],
 ] as const) {
   test(`a contract chosen from the help screen ends in "${result}"`, async ({ page, company }) => {
-    await openApp(page, company, { customer: 'carla' });
+    await openProducts(page, company, { customer: 'carla' });
     await company.answer([...answers]);
     await openCancellationHelp(page);
     await press(page, 'Continuar cancelamento');
@@ -101,7 +100,7 @@ test('with one contract the help screen goes straight on, and back the same way'
   page,
   company,
 }) => {
-  await openApp(page, company, { customer: 'paulo' });
+  await openProducts(page, company, { customer: 'paulo' });
   await openCancellationHelp(page);
   await press(page, 'Continuar cancelamento');
   await shown(page, 'o não pagamento das contas resultará em cobranças adicionais');
@@ -138,7 +137,7 @@ test('a product that is no add-on is cancelled on the terms of the broadband', a
   page,
   company,
 }) => {
-  await openApp(page, company, { customer: 'padaria' });
+  await openProducts(page, company, { customer: 'padaria' });
   await askToCancel(page, /Zelto Fixo/);
   await shown(page, 'Será preciso pagar R$ 250,00');
   await expect(visible(page, 'taxa de habilitação')).toBeHidden();

@@ -15,12 +15,6 @@ export const shown = (page: Page, text: string | RegExp) =>
 export const onTab = (page: Page, name: string) =>
   expect(page.getByRole('tab', { name })).toHaveAttribute('aria-selected', 'true');
 
-/** On the Products tab. A machine that has only its loopback would tell the app that it is offline. */
-export async function openApp(page: Page, company: Company, options?: WorldOptions) {
-  await page.addInitScript(() => void Object.defineProperty(navigator, 'onLine', { value: true }));
-  await openProducts(page, company, options);
-}
-
 /** From the Products tab to the first screen of the product's cancellation. */
 export async function askToCancel(page: Page, product: string | RegExp = /Zelto Fibra \d+ Mega/) {
   await tile(page, product).click();
@@ -29,7 +23,7 @@ export async function askToCancel(page: Page, product: string | RegExp = /Zelto 
 }
 
 export async function beginWithFibre(page: Page, company: Company, options?: WorldOptions) {
-  await openApp(page, company, options);
+  await openProducts(page, company, options);
   await askToCancel(page);
   await shown(page, 'Confira essas informações importantes');
 }
