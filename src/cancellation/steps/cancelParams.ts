@@ -72,7 +72,7 @@ export type RetentionParams = Cancellation & {
   type?: 'CallSpecialistScreen';
 };
 
-export type EnumCancelVerificationOptions = 'CANCEL_PRODUCT' | 'RETENTION' | 'DEFAULT';
+type EnumCancelVerificationOptions = 'CANCEL_PRODUCT' | 'RETENTION' | 'DEFAULT';
 
 export type CancelResultType =
   | CustomerStatus

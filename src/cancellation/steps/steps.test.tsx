@@ -5,6 +5,7 @@ import { analytics } from '@/core/platform/telemetry';
 import { store } from '@/core/store/store';
 import { openApp } from '@/test/openApp';
 import { findFaultyResults } from '@/test/resultVisits';
+import { DOUBLE_PRESS } from '@/ui/sheets/SheetMachine';
 
 import type { World } from '../../../simulator/world.ts';
 
@@ -72,6 +73,7 @@ test('a cancellation that is accepted without a word is registered, with the tic
   await fireEvent.press(await screen.findByRole('checkbox'));
   await press('Confirmar cancelamento');
   await press('Continuar cancelamento');
+  await act(() => new Promise((resolve) => setTimeout(resolve, DOUBLE_PRESS + 100)));
   await press('Continuar o cancelamento');
   await screen.findByText(/foi registrada/);
   expect(screen.queryByText(/pago até/)).toBeNull();

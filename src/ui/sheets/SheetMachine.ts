@@ -23,7 +23,7 @@ function move(value: Animated.Value, toValue: number, done?: () => void) {
 }
 
 /** The second of two quick presses was meant for what has opened the sheet, not for its mask. */
-const DOUBLE_PRESS = 400;
+export const DOUBLE_PRESS = 400;
 
 /** What a sheet does over time. It stands outside React, so that a press acts at once. */
 export class SheetMachine implements SheetRef {
