@@ -1,6 +1,7 @@
-// Draws the app's pictures from icons into src/assets/img, each at one, two and three times its size.
+// Draws the app's pictures from icons into src/assets/img, each with three pixels to the point: one file serves
+// the phones and the browser, and whoever shows it says how large.
 // It runs after each installation and before `start` and `test`. A picture of the company's own takes the place of a row here.
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 
 import { Resvg } from '@resvg/resvg-js';
 
@@ -67,7 +68,7 @@ const pictures = {
     '<g fill="none" stroke-width="6" stroke-linecap="round"><circle cx="60" cy="60" r="56" stroke="#9E9E9E" stroke-opacity="0.35"/>' +
       `<path d="M60 4a56 56 0 0 1 56 56" stroke="${green}"/></g>`,
   ],
-  check: [60, 60, icon('check', 0, 0, 60)],
+  check: [64, 64, icon('check', 0, 0, 64)],
 
   modem: scene(288, 268, ['router-wireless', 62, 48, 150], ['power', 192, 148, 60, red]),
   isolar_modem: scene(
@@ -117,9 +118,11 @@ function draw(file, [width, height, body], scale) {
   const drawing = new Resvg(svg, { font, fitTo: { mode: 'width', value: width * scale } });
   writeFileSync(`src/assets/img/${file}.png`, drawing.render().asPng());
 }
+rmSync('src/assets/img', { recursive: true, force: true });
 mkdirSync('src/assets/img', { recursive: true });
+// The offers' pictures grow with the width of the screen.
 for (const [name, picture] of Object.entries(pictures))
-  for (const scale of [1, 2, 3]) draw(scale === 1 ? name : `${name}@${scale}x`, picture, scale);
+  draw(name, picture, name.startsWith('fibra_') ? 4 : 3);
 
 // The app's icon. Android lays the sign on a ground of its own and may cut off the outer third.
 const sign = (size) => icon('home-heart', 64 - size / 2, 64 - size / 2, size, 'white');
