@@ -6,8 +6,7 @@ import { useHardwareBack } from '@/core/navigation/back';
 import { goBackOrHome } from '@/core/navigation/exits';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ActionBarFixora } from '@/ui/bars/actionBars';
-import { RoundedCornerTemplateOrganism } from '@/ui/frames/RoundedCornerTemplateOrganism';
-import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
+import { Page } from '@/ui/frames/Page';
 import { DefaultDialogOrganism } from '@/ui/sheets/DefaultDialogOrganism';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
@@ -102,9 +101,7 @@ export const FixoraPage = ({
   pageTestID,
   ...bar
 }: FixoraActionBarProps & { pageTestID?: string }) => (
-  <TemplateOrganism testID={pageTestID}>
-    <RoundedCornerTemplateOrganism padding={[0, 0, 24, 24]}>
-      <FixoraActionBarTemplate {...bar} />
-    </RoundedCornerTemplateOrganism>
-  </TemplateOrganism>
+  <Page testID={pageTestID}>
+    <FixoraActionBarTemplate {...bar} />
+  </Page>
 );

@@ -1,9 +1,9 @@
 import { useAnalytics } from '@/core/analytics/Analytics';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import { Loading } from '@/ui/atoms/Loading';
 import { MessageText, TitleText } from '@/ui/atoms/texts';
 import { useTheme } from '@/ui/theme/theme';
 
-import { useWhenShown } from './common/useWhenShown';
 import { type FixoraActionBarProps, FixoraPage } from './FixoraActionBarTemplate';
 import { status, type StepName } from './fixoraStatus';
 import { loadingScreen, loadingTagObject } from './loadingTags';

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import type { ParsedDeepLink } from '@/core/navigation/parseLink';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 
 import { type CardPage, takeCardPage } from './card/pendingPage';
 import { CreditCardChangeDialogs } from './CreditCardChangeDialogs';
@@ -15,7 +16,6 @@ export function CardAnswerOfLastRun({ link }: { link: ParsedDeepLink }) {
 
 function CardAnswer({ link, scope, orderNumber }: CardPage & { link: ParsedDeepLink }) {
   const card = useCreditcard(scope, orderNumber);
-  const register = useEffectEvent(() => void card.processCreditCardResult(link));
-  useEffect(() => register(), []);
+  useWhenShown(() => void card.processCreditCardResult(link));
   return <CreditCardChangeDialogs {...card} />;
 }

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import { useTextScale } from '@/core/platform/textScale';
 import type { PlanOffer } from '@/core/store/records';
 import { Carousel } from '@/ui/atoms/Carousel';
@@ -35,10 +35,9 @@ export function AvailableDataPlansUpDownSellingOrganism({ offers, ...props }: Pr
   const isWide = useTextScale() > 1.3;
   const hasDots = offers.length > 1;
 
-  const viewFirst = useEffectEvent(() => {
+  useWhenShown(() => {
     if (offers.length > 0) onViewNextOfferInCarousel?.(0);
   });
-  useEffect(() => viewFirst(), []);
 
   const wordOf = ({ downloadSpeed }: PlanOffer) =>
     props.fromChangeAddress

@@ -7,8 +7,7 @@ import { exitToSupport } from '@/core/navigation/exits';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { ActionBarWithIcon } from '@/ui/bars/actionBars';
-import { RoundedCornerTemplateOrganism } from '@/ui/frames/RoundedCornerTemplateOrganism';
-import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
+import { Page } from '@/ui/frames/Page';
 import { texts } from '@/ui/texts/texts';
 
 type Props = {
@@ -24,19 +23,13 @@ type Props = {
 
 /** The frame of the screens about a visit or a request. */
 export const VisitPage = ({ bar, children, buttons, isCentred, testID, scrollTestID }: Props) => (
-  <TemplateOrganism testID={testID}>
-    <RoundedCornerTemplateOrganism padding={[0, 0, 24, 24]}>
-      {bar}
-      <ScrollArea
-        testID={scrollTestID}
-        style={styles.toEdges}
-        contentContainerStyle={styles.column}
-      >
-        <View style={[styles.body, isCentred && styles.centred]}>{children}</View>
-        <View style={styles.buttons}>{buttons}</View>
-      </ScrollArea>
-    </RoundedCornerTemplateOrganism>
-  </TemplateOrganism>
+  <Page testID={testID}>
+    {bar}
+    <ScrollArea testID={scrollTestID} style={styles.toEdges} contentContainerStyle={styles.column}>
+      <View style={[styles.body, isCentred && styles.centred]}>{children}</View>
+      <View style={styles.buttons}>{buttons}</View>
+    </ScrollArea>
+  </Page>
 );
 
 type BarProps = {

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 
 import { phoneFormatter } from '@/core/format/phone';
+import { digitsOf } from '@/core/format/text';
 import { ButtonPrimary } from '@/ui/atoms/buttons';
 import { TitleText } from '@/ui/atoms/texts';
 import { PhoneInsertOrganism, validatePhone } from '@/ui/inputs/PhoneInsertOrganism';
@@ -41,7 +42,7 @@ export function VisitPhones({ bar = <VisitBar />, title, date, slot, ...props }:
       title={texts.getContactText({ number: ` ${number}` })}
       inputTestID={testID}
       // A pasted number comes with any signs.
-      onChangeText={(typed) => keep(typed.replace(/\D/g, ''))}
+      onChangeText={(typed) => keep(digitsOf(typed))}
       onBlur={() => props.onLeaveField?.(number)}
     />
   );

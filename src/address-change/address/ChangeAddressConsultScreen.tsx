@@ -9,8 +9,7 @@ import { ButtonPrimary } from '@/ui/atoms/buttons';
 import { Loading } from '@/ui/atoms/Loading';
 import { TitleText } from '@/ui/atoms/texts';
 import { ActionBarWithIcon } from '@/ui/bars/actionBars';
-import { RoundedCornerTemplateOrganism } from '@/ui/frames/RoundedCornerTemplateOrganism';
-import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
+import { Page } from '@/ui/frames/Page';
 import { Icon } from '@/ui/icons/Icon';
 import { SimpleTextInput } from '@/ui/inputs/SimpleTextInput';
 import { texts } from '@/ui/texts/texts';
@@ -33,48 +32,46 @@ export function ChangeAddressConsultScreen({ navigation }: ScreenProps<'ChangeAd
   }
 
   return (
-    <TemplateOrganism>
-      <RoundedCornerTemplateOrganism padding={[0, 0, 24, 24]}>
-        <ActionBarWithIcon rounded />
-        {showTitle && (
-          <TitleText
-            textContent={texts.getConsultFiberNewAddressText()}
-            fontSize={24}
-            style={styles.title}
-          />
-        )}
-        <SimpleTextInput
-          title={texts.getAddressOrZipCodeText()}
-          errorMessage={texts.getDidNotFindAddressText()}
-          showErrorMessage={showErrorMessage}
-          tintColor={showErrorMessage ? colors.error : undefined}
-          rightIcon={
-            loading ? (
-              <Loading size={40} style={styles.spinner} />
-            ) : (
-              <Icon name={texts.getSearchText()} style={{ color: colors.gray_text }} />
-            )
-          }
-          autoCorrect={false}
-          returnKeyType="search"
-          onChangeText={onTyping}
-          onFocus={() => setShowTitle(false)}
-          onBlur={() => tagFill('campo_novo_endereco_ou_cep')}
+    <Page>
+      <ActionBarWithIcon rounded />
+      {showTitle && (
+        <TitleText
+          textContent={texts.getConsultFiberNewAddressText()}
+          fontSize={24}
+          style={styles.title}
         />
-        <AddressesListOrganism
-          addressesList={addressesList}
-          onPressItem={(props) => {
-            Keyboard.dismiss();
-            navigation.navigate('ChangeAddressNumberConfirmation', { props });
-          }}
-        />
-        {showErrorMessage && attempts > 1 && (
-          <View style={styles.call}>
-            <ButtonPrimary title={texts.getCallExpertText()} onPress={callRequest} />
-          </View>
-        )}
-      </RoundedCornerTemplateOrganism>
-    </TemplateOrganism>
+      )}
+      <SimpleTextInput
+        title={texts.getAddressOrZipCodeText()}
+        errorMessage={texts.getDidNotFindAddressText()}
+        showErrorMessage={showErrorMessage}
+        tintColor={showErrorMessage ? colors.error : undefined}
+        rightIcon={
+          loading ? (
+            <Loading size={40} style={styles.spinner} />
+          ) : (
+            <Icon name={texts.getSearchText()} style={{ color: colors.gray_text }} />
+          )
+        }
+        autoCorrect={false}
+        returnKeyType="search"
+        onChangeText={onTyping}
+        onFocus={() => setShowTitle(false)}
+        onBlur={() => tagFill('campo_novo_endereco_ou_cep')}
+      />
+      <AddressesListOrganism
+        addressesList={addressesList}
+        onPressItem={(props) => {
+          Keyboard.dismiss();
+          navigation.navigate('ChangeAddressNumberConfirmation', { props });
+        }}
+      />
+      {showErrorMessage && attempts > 1 && (
+        <View style={styles.call}>
+          <ButtonPrimary title={texts.getCallExpertText()} onPress={callRequest} />
+        </View>
+      )}
+    </Page>
   );
 }
 

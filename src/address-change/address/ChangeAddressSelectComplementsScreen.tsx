@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { tagFlows } from '@/core/navigation/routesNames';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import { useAnalytics, useTheme } from '@/hooks';
 import { ButtonHyperLink, ButtonPrimary } from '@/ui/atoms/buttons';
 import { SimpleText } from '@/ui/atoms/texts';
@@ -41,13 +42,12 @@ export function ChangeAddressSelectComplementsScreen({
   const levels = levelsOf(tree, choices);
   const chosen = chosenComplements(levels, freeText);
 
-  const onMount = useEffectEvent(() => {
+  useWhenShown(() => {
     analytics.changeScreen('inclua_detalhes_pra_localizacao_endereco', tagFlows.changeAddress);
     // With nothing to choose the screen gives up its place, so that the way back does not end here.
     if (tree.length === 0)
       navigation.replace('ChangeAddressLoading', { addressId, complements: [], number });
   });
-  useEffect(() => onMount(), []);
   if (tree.length === 0) return <TemplateOrganism />;
 
   function choose(choice: Choice) {

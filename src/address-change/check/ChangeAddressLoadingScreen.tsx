@@ -1,13 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { clickTag, screenTag } from '@/core/analytics/tagTable';
 import { useHardwareBack } from '@/core/navigation/back';
 import { goBackOrHome } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import { chatFlows } from '@/hooks';
 import { NetworkErrorCallOrChatDialogOrganism } from '@/ui/contact/NetworkErrorCallOrChatDialogOrganism';
-import { LoadingTemplate } from '@/ui/frames/LoadingTemplate';
-import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
+import { WaitingPage } from '@/ui/frames/WaitingPage';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 import { texts } from '@/ui/texts/texts';
 
@@ -30,17 +28,15 @@ export function ChangeAddressLoadingScreen({
   } = useRetryableRequest(checkAddressChangeAvailability, {
     onAnswer: (answer, address) => followVerdict(navigation, answer, address),
   });
-  const onMount = useEffectEvent(() => {
+  useWhenShown(() => {
     tagScreenChangeAddressLoading();
     void fetchChangeAddress(route.params);
   });
-  useEffect(() => onMount(), []);
   const leave = () => goBackOrHome(navigation);
   useHardwareBack(leave);
 
   return (
-    <TemplateOrganism>
-      <LoadingTemplate message={texts.getSearchingAvailablePlansText()} />
+    <WaitingPage message={texts.getSearchingAvailablePlansText()}>
       <NetworkErrorCallOrChatDialogOrganism
         refRBSheetError={refRBSheet}
         onPressRetry={retry}
@@ -50,6 +46,6 @@ export function ChangeAddressLoadingScreen({
         onPressTertiaryTag={() => tagClickBSChat(texts.getChatSpecialistText())}
         onClose={leave}
       />
-    </TemplateOrganism>
+    </WaitingPage>
   );
 }

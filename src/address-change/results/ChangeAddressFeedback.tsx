@@ -1,5 +1,6 @@
-import { createRef, useEffect, useEffectEvent, useState } from 'react';
+import { createRef, useState } from 'react';
 
+import { useOnceNamed } from '@/core/analytics/useOnceNamed';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { tagFlows } from '@/core/navigation/routesNames';
 import { useSelector } from '@/core/store/store';
@@ -44,14 +45,9 @@ export function ChangeAddressFeedback(props: ScreenProps<'ChangeAddressFeedback'
 
 function useScreenName({ screenName, viewName }: Row) {
   const { changeScreen, currentScreenRef, tagView } = useAnalytics();
-  const report = useEffectEvent(() => {
+  useOnceNamed(() => {
     if (screenName && screenName !== currentScreenRef.current)
       changeScreen(screenName, tagFlows.changeAddress);
     if (viewName) tagView(viewName, null, true);
-  });
-  // After the router has reported the route, whose name for the screen would else take this one's place.
-  useEffect(() => {
-    const timer = setTimeout(report);
-    return () => clearTimeout(timer);
-  }, [screenName]);
+  }, screenName);
 }

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { useHardwareBack } from '@/core/navigation/back';
 import { exitToHome } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import { scheduleClearAttempts } from '@/core/store/scheduleSlotsSlice';
 import { useDispatch } from '@/core/store/store';
 import { useAnalytics } from '@/hooks';
@@ -42,11 +43,10 @@ export function ChangeAddressAgeWarningScreen({
     tagTechIsGoing: tags.tagVisualizeChangeAddressRescheduleAgeWarningBS,
   });
 
-  const onMount = useEffectEvent(() => {
+  useWhenShown(() => {
     dispatch(scheduleClearAttempts());
     if (!isFirst) tags.tagScreenChangeAddressRescheduleAgeWarning();
   });
-  useEffect(() => onMount(), []);
   // Whoever leaves now cannot go on in the app, so the only way out asks first.
   useHardwareBack(() => {});
 

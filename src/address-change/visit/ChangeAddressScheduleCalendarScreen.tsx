@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 
 import { useHardwareBack } from '@/core/navigation/back';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { tagFlows } from '@/core/navigation/routesNames';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import { useSelector } from '@/core/store/store';
 import { useAnalytics } from '@/hooks';
 import { SlotCalendar } from '@/repairs/SlotCalendar';
@@ -27,12 +28,11 @@ export function ChangeAddressScheduleCalendarScreen({
   const { tagClick, changeScreen } = useAnalytics();
   const technicianSheet = useRef<SheetRef>(null);
 
-  const onMount = useEffectEvent(() => {
+  useWhenShown(() => {
     changeScreen('qual_melhor_data', tagFlows.scheduleTechnicalVisit);
     if (isFirst) tags.tagScreenScheduleCalendar();
     else tags.tagScreenRescheduleCalendar();
   });
-  useEffect(() => onMount(), []);
   useHardwareBack(() => {});
 
   return (

@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useNewest } from '@/core/navigation/useNewest';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import type { ContractProduct } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
 import { useAnalytics } from '@/hooks';
@@ -30,14 +29,13 @@ export function CancelProductScreen({ route }: ScreenProps<'CancelProductConfirm
   const { changeScreen, currentScreenRef } = useAnalytics();
   const begin = useNewest();
 
-  const reportVisit = useEffectEvent(async () => {
+  useWhenShown(async () => {
     const isCurrent = begin();
     const isCompliant = await getCompliantPaymentStatus(gpon).catch(() => undefined);
     if (isCompliant === undefined || !isCurrent()) return;
     if (laterScreens.includes(currentScreenRef.current)) return;
     changeScreen('confira_informacoes_importantes', flowOf(isCompliant, productDetail));
   });
-  useEffect(() => void reportVisit(), []);
 
   return type === 'sva' || type === 'svod' ? (
     <AddonConfirmation {...route.params} type={type} />

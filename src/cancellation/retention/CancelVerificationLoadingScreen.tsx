@@ -1,13 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { goBackOrHome } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { tagFlows } from '@/core/navigation/routesNames';
 import { configNames, useRemoteConfig } from '@/hooks';
 import { ActionBarExit } from '@/ui/bars/actionBars';
-import { LoadingTemplate } from '@/ui/frames/LoadingTemplate';
-import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
+import { WaitingPage } from '@/ui/frames/WaitingPage';
 import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrganism';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 import { texts } from '@/ui/texts/texts';
@@ -62,16 +60,14 @@ export function CancelVerificationLoadingScreen({
   useEffect(() => verify(), [option]);
 
   return (
-    <TemplateOrganism>
-      <View style={styles.bar}>
-        <ActionBarExit tagId="exit" onPressExit={() => goBackOrHome(navigation)} />
-      </View>
-      <LoadingTemplate title={loadingTitle} message={loadingDescription} />
+    <WaitingPage
+      bar={<ActionBarExit tagId="exit" onPressExit={() => goBackOrHome(navigation)} />}
+      title={loadingTitle}
+      message={loadingDescription}
+    >
       {step && (
         <NetworkErrorDialogOrganism refRBSheet={step.refRBSheet} onPressPrimary={step.retry} />
       )}
-    </TemplateOrganism>
+    </WaitingPage>
   );
 }
-
-const styles = StyleSheet.create({ bar: { paddingHorizontal: 24 } });

@@ -20,3 +20,9 @@ export function toAmount(value?: number | string | null) {
   const text = value.includes(',') ? value.replaceAll('.', '').replace(',', '.') : value;
   return text.trim() === '' ? NaN : Number(text);
 }
+
+/** The price, `times` over, as `toLocaleBRL` writes it; nothing for a missing or unreadable one. */
+export function moneyText(amount: number | string | undefined, times = 1) {
+  const total = toAmount(amount) * times;
+  return Number.isFinite(total) ? toLocaleBRL(total) : undefined;
+}

@@ -1,4 +1,6 @@
-const withoutMarks = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
+export const withoutMarks = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
+
+export const digitsOf = (text?: string | null) => (text ?? '').replace(/\D/g, '');
 
 /** For comparing names, reasons and themes without regard to accents, blanks and capitals. */
 export const normalizeString = (text?: string | null) =>

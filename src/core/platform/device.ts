@@ -1,3 +1,4 @@
+import { digitsOf } from '../format/text';
 import { deviceInfo } from './deviceInfo';
 import { simNumbers } from './phoneNumbers';
 
@@ -16,7 +17,7 @@ export function getDeviceInfos() {
 
 /** Mobile numbers only: area code and nine digits, the first of them a 9; a country code is dropped. */
 function mobileNumber(raw: string | null | undefined) {
-  const digits = (raw ?? '').replace(/\D/g, '').slice(-11);
+  const digits = digitsOf(raw).slice(-11);
   return digits.length === 11 && digits[2] === '9' ? digits : null;
 }
 

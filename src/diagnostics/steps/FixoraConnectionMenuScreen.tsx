@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { bySegment, clickTag, screenTag } from '@/core/analytics/tagTable';
 import { navigateAndClearStack, type ScreenProps } from '@/core/navigation/navigation';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import { useDispatch, useSelector } from '@/core/store/store';
 import { networkFetch } from '@/home-network/networkFetch';
 import { useAnalytics, useAuthentication } from '@/hooks';
@@ -14,7 +15,6 @@ import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrgani
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 import { texts } from '@/ui/texts/texts';
 
-import { useWhenShown } from '../common/useWhenShown';
 import { FixoraPage } from '../FixoraActionBarTemplate';
 import { diagnosisEvent } from '../loadingTags';
 

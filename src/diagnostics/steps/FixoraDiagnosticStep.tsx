@@ -1,4 +1,5 @@
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import { useSelector } from '@/core/store/store';
 import { useAnalytics, useAuthentication } from '@/hooks';
 import { TitleText } from '@/ui/atoms/texts';
@@ -6,7 +7,6 @@ import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrganism';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 
-import { useWhenShown } from '../common/useWhenShown';
 import { FixoraPage } from '../FixoraActionBarTemplate';
 import { StepContent } from './StepContent';
 import { steps } from './steps';

@@ -4,6 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { clickTag } from '@/core/analytics/tagTable';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { tagFlows } from '@/core/navigation/tagConstants';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import { setFixoraLastStepAsyncStorage } from '@/core/storage/storedKeys';
 import { useAnalytics } from '@/hooks';
 import type { SheetRef } from '@/ui/sheets/Sheet';
@@ -11,7 +12,6 @@ import { texts } from '@/ui/texts/texts';
 import { images } from '@/ui/theme/images';
 
 import { diagnosisFlow } from '../common/fixoraOrigin';
-import { useWhenShown } from '../common/useWhenShown';
 import { exitToSolved, exitToUnsolved } from '../diagnosisExits';
 import { FixoraPage } from '../FixoraActionBarTemplate';
 import { diagnosisEvent } from '../loadingTags';

@@ -9,8 +9,7 @@ import { MessageText, SubtitleText, TitleText } from '@/ui/atoms/texts';
 import { Touchable } from '@/ui/atoms/Touchable';
 import { TroubleshootOptionsList } from '@/ui/atoms/TroubleshootOptionsList';
 import type { TroubleshootTileProps } from '@/ui/atoms/TroubleshootTile';
-import { AddressCard } from '@/ui/contracts/AddressCard';
-import { TabListContracts } from '@/ui/contracts/TabListContracts';
+import { ContractChoice } from '@/ui/contracts/ContractChoice';
 import { Icon, Vantel } from '@/ui/icons/Icon';
 import { texts } from '@/ui/texts/texts';
 
@@ -55,7 +54,7 @@ const problems: (TroubleshootTileProps & { origin: FixoraOrigin })[] = [
 ];
 
 export function FixoraHomeOrganism(props: Props) {
-  const { contract, contracts } = useSelector((state) => state.contract);
+  const { contract } = useSelector((state) => state.contract);
   const { getConfigAsBoolean: isOn } = useRemoteConfig();
   const { colors, greyBackground } = useTheme().theme;
   const { changeFlow } = useAnalytics();
@@ -89,16 +88,7 @@ export function FixoraHomeOrganism(props: Props) {
 
   return (
     <>
-      {contracts.length > 1 && (
-        <>
-          <TabListContracts contracts={contracts} currentSelectedContract={contract} />
-          <AddressCard
-            item={{ streetName: contract?.addressFull }}
-            backgroundColor={greyBackground}
-            marginBottom={0}
-          />
-        </>
-      )}
+      <ContractChoice />
       <View
         ref={block}
         testID="scrollfixoraview"

@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import { isConnected } from '@/core/platform/network';
 import { useSelector } from '@/core/store/store';
 import { useAnalytics, useAuthentication } from '@/hooks';
+import { TilesSkeleton } from '@/ui/atoms/Skeleton';
 import { HeaderMenuTemplateOrganism } from '@/ui/frames/HeaderMenuTemplateOrganism';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrganism';
@@ -12,9 +14,7 @@ import type { SheetRef } from '@/ui/sheets/Sheet';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 import { texts } from '@/ui/texts/texts';
 
-import { useWhenShown } from '../common/useWhenShown';
 import { FixoraHomeOrganism } from './FixoraHomeOrganism';
-import { SupportSkeleton } from './SupportSkeleton';
 import { useDiagnosisStart } from './useDiagnosisStart';
 
 /** Acts once each time that a parameter of the route comes to ask for it. */
@@ -89,7 +89,7 @@ export function FixoraHomeScreen({ navigation, route }: ScreenProps<'FixoraHomeS
         scrollTo={scrollToFixora ? diagnosisTop : undefined}
       >
         {isLoading || isCancelled || error ? (
-          <SupportSkeleton />
+          <TilesSkeleton top={20} testID="ProductsSkeletonLoadingOrganism" />
         ) : (
           <FixoraHomeOrganism
             onPressProblem={(origin) => onceInstalled(() => diagnosis.run(origin))}

@@ -1,10 +1,10 @@
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import { useAnalytics, useAuthentication } from '@/hooks';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import { texts } from '@/ui/texts/texts';
 
 import { diagnosisFlow } from '../common/fixoraOrigin';
-import { useWhenShown } from '../common/useWhenShown';
 import { FixoraLoadTemplate } from '../FixoraLoadTemplate';
 import { loadingScreen, loadingTagObject, tagScreenFixoraLoading } from '../loadingTags';
 import { usePolledWait } from '../usePolledWait';

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 
 import { navigateAndClearStack, type ScreenProps } from '@/core/navigation/navigation';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import { useSelector } from '@/core/store/store';
 import { useAnalytics, useAuthentication } from '@/hooks';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
@@ -8,7 +9,6 @@ import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
 import { diagnosisFlow } from '../common/fixoraOrigin';
-import { useWhenShown } from '../common/useWhenShown';
 import { exitToUnsolved } from '../diagnosisExits';
 import {
   type ActionBarTagObject,

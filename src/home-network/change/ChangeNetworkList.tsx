@@ -1,19 +1,20 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useHardwareBack } from '@/core/navigation/back';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import type { WifiNetwork } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
 import { loadingScreen } from '@/diagnostics/loadingTags';
 import { useAnalytics } from '@/hooks';
 import { ButtonPrimary } from '@/ui/atoms/buttons';
 import { ActionBarArrow } from '@/ui/bars/actionBars';
+import { Page } from '@/ui/frames/Page';
 import { ResultBody } from '@/ui/results/ResultBody';
 import { texts } from '@/ui/texts/texts';
 
 import { deviceCountOf, keyOf, labelOf, referenceTo, selectNetworks } from '../common/networkList';
 import { ConnectedDevices, NetworkRows } from '../common/NetworkRows';
-import { Page } from '../common/Page';
 import { handedOn, nameFlow, passwordFlow, resetToChange } from './changeFlow';
 import { tagWifiNameSelectNetworkButtonClick } from './nameChangeTags';
 import { tagSelectAllNetworksButtonClick, tagSelectNetworkButtonClick } from './passwordChangeTags';
@@ -33,12 +34,11 @@ export function ChangeNetworkList({ navigation, route }: ScreenProps<'ChangeNetw
   const [isCheckAll, setIsCheckAll] = useState(false);
   const chosen = networks?.filter((network) => isCheck.includes(keyOf(network))) ?? [];
 
-  const reportScreen = useEffectEvent(() => {
+  useWhenShown(() => {
     if (isPassword) analytics.changeScreen('selecione_suas_redes', passwordFlow);
     else if (analytics.currentScreen !== loadingScreen)
       analytics.changeScreen('troca_nome_rede', nameFlow);
   });
-  useEffect(() => reportScreen(), []);
   useEffect(() => {
     if (analytics.currentScreen === nameScreen) return;
     for (const network of networks ?? []) {

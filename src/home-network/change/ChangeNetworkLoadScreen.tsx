@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-
+import { useOnceNamed } from '@/core/analytics/useOnceNamed';
 import { exitToSupport } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { FixoraLoadTemplate } from '@/diagnostics/FixoraLoadTemplate';
@@ -20,12 +19,10 @@ export function ChangeNetworkLoadScreen({ navigation, route }: ScreenProps<'Chan
     changeContext: context,
     defaultTimer,
   });
-  useEffect(() => {
-    if (context === 'changePass') return;
-    // After the router, which reports this route as the wait for a password.
-    const timer = setTimeout(() => changeScreen(loadingScreen, nameFlow));
-    return () => clearTimeout(timer);
-  }, [context, changeScreen]);
+  // The router reports this route as the wait for a password.
+  useOnceNamed(() => {
+    if (context !== 'changePass') changeScreen(loadingScreen, nameFlow);
+  }, context);
 
   return (
     <>

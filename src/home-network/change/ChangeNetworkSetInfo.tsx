@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
-
 import { exitToSupport } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import { useAnalytics } from '@/hooks';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrganism';
@@ -27,7 +26,7 @@ export function ChangeNetworkSetInfo({ navigation, route }: ScreenProps<'ChangeN
   const { tagClick } = useAnalytics();
   const form = usePasswordForm();
   const { run, loading, refRBSheet } = useChangeRequest(navigation, route.params);
-  useEffect(() => tagNewPasswordScreen(), []);
+  useWhenShown(tagNewPasswordScreen);
 
   function handlePasswordReset() {
     if (!form.isValid) return;

@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 
 import { useHardwareBack } from '@/core/navigation/back';
 import { ActionBarExit } from '@/ui/bars/actionBars';
-
-import { Page } from '../common/Page';
+import { Page } from '@/ui/frames/Page';
 
 type Props = { onPressExit: () => void; tagId?: string; children: ReactNode };
 

@@ -11,12 +11,12 @@ import { useAnalytics, useAuthentication, useTheme } from '@/hooks';
 import { ButtonHyperLink, ButtonPrimary } from '@/ui/atoms/buttons';
 import { MessageText, SubtitleText, TitleText } from '@/ui/atoms/texts';
 import { ActionBarWithIcon } from '@/ui/bars/actionBars';
+import { Page } from '@/ui/frames/Page';
 import { ResultBody } from '@/ui/results/ResultBody';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
 import { selectNetworks } from '../common/networkList';
-import { Page } from '../common/Page';
 import { confirmationSteps } from './confirmationSteps';
 
 const listed = () => selectNetworks(store.getState()) ?? [];

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { navigateAndClearStack, type ScreenProps } from '@/core/navigation/navigation';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import { FixoraPage } from '@/diagnostics/FixoraActionBarTemplate';
 import { useAnalytics } from '@/hooks';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
@@ -31,7 +32,7 @@ export function FixoraSetPasswordScreen({
   const gpon = useListedGpon();
   const { changeScreen, tagView, tagClick } = useAnalytics();
   const form = usePasswordForm();
-  useEffect(() => tagScreenFixoraSetPassword(), []);
+  useWhenShown(tagScreenFixoraSetPassword);
   useEffect(() => {
     if (form.showErrorMessage) tagViewedFixoraConfirmNewPassword();
   }, [form.showErrorMessage]);

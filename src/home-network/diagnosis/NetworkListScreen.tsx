@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { navigateAndClearStack, type ScreenProps } from '@/core/navigation/navigation';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import type { WifiNetwork } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
 import { exitToUnsolved } from '@/diagnostics/diagnosisExits';
@@ -26,7 +27,7 @@ const refuseText = texts.getRefuseToChangePasswordText();
 /** Strangers on a network may be what slows it down: a diagnosis shows who is connected, and offers a new password. */
 export function NetworkListScreen({ navigation }: ScreenProps<'NetworkList'>) {
   const networks = useSelector(selectNetworks);
-  useEffect(() => tagScreenFixoraNetworkList(), []);
+  useWhenShown(tagScreenFixoraNetworkList);
 
   function handleChangeNetworkPass(network: WifiNetwork) {
     tagClickFixoraNetworkList(changeText);

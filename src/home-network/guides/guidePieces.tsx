@@ -8,6 +8,7 @@ import { MessageText, TitleText } from '@/ui/atoms/texts';
 import { Touchable } from '@/ui/atoms/Touchable';
 import { IconControl } from '@/ui/bars/ActionBarBase';
 import { ActionBarWithIcon } from '@/ui/bars/actionBars';
+import { Page } from '@/ui/frames/Page';
 import { ChevronRight, type Drawing } from '@/ui/icons/Icon';
 import { ResultBody } from '@/ui/results/ResultBody';
 import { DefaultDialogOrganismV2 } from '@/ui/sheets/DefaultDialogOrganismV2';
@@ -16,8 +17,6 @@ import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 import { fontFamily } from '@/ui/theme/fonts';
 import { useTheme } from '@/ui/theme/theme';
-
-import { Page } from '../common/Page';
 
 type PageProps = {
   title: string;

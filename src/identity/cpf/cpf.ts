@@ -1,7 +1,7 @@
+import { digitsOf } from '@/core/format/text';
+
 /** "529.982.247-25" */
 export const CPF_LENGTH = 14;
-
-const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /** A sign is written only once a digit follows it, so that deleting never gets stuck at one. */
 export const maskCpf = (text: string) =>

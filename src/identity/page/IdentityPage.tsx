@@ -6,8 +6,7 @@ import { useTextScale } from '@/core/platform/textScale';
 import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { noIcon } from '@/ui/bars/ActionBarBase';
 import { ActionBarArrow } from '@/ui/bars/actionBars';
-import { RoundedCornerTemplateOrganism } from '@/ui/frames/RoundedCornerTemplateOrganism';
-import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
+import { Page } from '@/ui/frames/Page';
 import { texts } from '@/ui/texts/texts';
 
 type Props = {
@@ -32,19 +31,17 @@ export function IdentityPage({
   const isLarge = useTextScale() > 1.3;
   const buttons = <View style={styles.foot}>{foot}</View>;
   return (
-    <TemplateOrganism>
-      <RoundedCornerTemplateOrganism padding={[0, 0, 24, 24]}>
-        <ActionBarArrow
-          title={header}
-          {...(!hasArrow && { icon: noIcon, textAlign: 'center', width: '100%' })}
-        />
-        <ScrollArea contentContainerStyle={styles.grow} onLayout={onLayout}>
-          <View style={styles.body}>{children}</View>
-          {isLarge && buttons}
-        </ScrollArea>
-        {!isLarge && buttons}
-      </RoundedCornerTemplateOrganism>
-    </TemplateOrganism>
+    <Page>
+      <ActionBarArrow
+        title={header}
+        {...(!hasArrow && { icon: noIcon, textAlign: 'center', width: '100%' })}
+      />
+      <ScrollArea contentContainerStyle={styles.grow} onLayout={onLayout}>
+        <View style={styles.body}>{children}</View>
+        {isLarge && buttons}
+      </ScrollArea>
+      {!isLarge && buttons}
+    </Page>
   );
 }
 

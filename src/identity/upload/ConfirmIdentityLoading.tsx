@@ -1,13 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
-
 import { goBackOrHome } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import { useAuthentication } from '@/core/session/Authentication';
 import { store } from '@/core/store/store';
 import { ActionBarExit } from '@/ui/bars/actionBars';
-import { LoadingTemplate } from '@/ui/frames/LoadingTemplate';
-import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
+import { WaitingPage } from '@/ui/frames/WaitingPage';
 import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrganism';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 
@@ -38,22 +35,17 @@ export function ConfirmIdentityLoading({ navigation }: ScreenProps<'ConfirmIdent
       },
     },
   );
-  const start = useEffectEvent(() => void run(false));
-  useEffect(() => start(), []);
+  useWhenShown(() => void run(false));
 
   return (
-    <TemplateOrganism>
-      <View style={styles.bar}>
-        <ActionBarExit tagId="btn_sair" onPressExit={() => goBackOrHome(navigation)} />
-      </View>
-      <LoadingTemplate />
+    <WaitingPage
+      bar={<ActionBarExit tagId="btn_sair" onPressExit={() => goBackOrHome(navigation)} />}
+    >
       <NetworkErrorDialogOrganism
         refRBSheet={refRBSheet}
         tagId="modal_ops_algo_deu_errado"
         onPressPrimary={() => run(true)}
       />
-    </TemplateOrganism>
+    </WaitingPage>
   );
 }
-
-const styles = StyleSheet.create({ bar: { paddingHorizontal: 24 } });

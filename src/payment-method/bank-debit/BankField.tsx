@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useAnalytics } from '@/core/analytics/Analytics';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import type { Bank } from '@/core/store/records';
 import { spokenTexts } from '@/ui/texts/spokenTexts';
 import { texts } from '@/ui/texts/texts';
@@ -68,8 +67,7 @@ const accountTexts: Partial<Record<string, Pick<Look, 'hint' | 'error'>>> = {
 
 function ShownError({ tagId, bankLabels }: { tagId: string; bankLabels: BankLabel[] }) {
   const { tagView } = useAnalytics();
-  const tell = useEffectEvent(() => tagView(tagId));
-  useEffect(() => tell(), []);
+  useWhenShown(() => tagView(tagId));
   return <BankLabelsList bankLabels={bankLabels} />;
 }
 

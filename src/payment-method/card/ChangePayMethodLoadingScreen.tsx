@@ -1,9 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useHardwareBack } from '@/core/navigation/back';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { LoadingTemplate } from '@/ui/frames/LoadingTemplate';
-import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
+import { WaitingPage } from '@/ui/frames/WaitingPage';
 
 import { useChangePaymentMethod } from '../orders/useChangePaymentMethod';
 
@@ -15,17 +13,12 @@ export function ChangePayMethodLoadingScreen({
 }: ScreenProps<'ChangePayMethodLoadingScreen'>) {
   const { fetchChangePaymentMean } = useChangePaymentMethod();
   useHardwareBack(stay);
-  const confirm = useEffectEvent(() => {
+  useWhenShown(() => {
     const { typeMethod, cardInfo, orderNumber } = route.params;
     void fetchChangePaymentMean({
       payMethod: { tpMethod: typeMethod, cardInfo },
       order: orderNumber,
     });
   });
-  useEffect(() => confirm(), []);
-  return (
-    <TemplateOrganism>
-      <LoadingTemplate />
-    </TemplateOrganism>
-  );
+  return <WaitingPage />;
 }

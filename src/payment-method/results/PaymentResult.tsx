@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useHardwareBack } from '@/core/navigation/back';
 import { exitToPayments } from '@/core/navigation/exits';
 import type { Navigation } from '@/core/navigation/navigation';
 import { tagFlows } from '@/core/navigation/routesNames';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import type { Protocol } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
 import { useAnalytics } from '@/hooks';
@@ -60,10 +61,9 @@ export function PaymentResult({ navigation, route }: Props) {
       explainDebit: () => debitSheet.current?.open(),
     });
   useHardwareBack(exit); // nothing lies below a result
-  const onMount = useEffectEvent(() => {
+  useWhenShown(() => {
     if (result.screenTag) changeScreen(result.screenTag, tagFlows.changePaymentMethod);
   });
-  useEffect(() => onMount(), []);
 
   return (
     <>

@@ -1,6 +1,5 @@
 import { openDeviceDialer } from '@/core/contact/callCompany';
-import { RoundedCornerTemplateOrganism } from '@/ui/frames/RoundedCornerTemplateOrganism';
-import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
+import { Page } from '@/ui/frames/Page';
 import { DynamicFeedBackOrganismV2 } from '@/ui/results/DynamicFeedBackOrganismV2';
 import { texts } from '@/ui/texts/texts';
 import { images } from '@/ui/theme/images';
@@ -15,22 +14,20 @@ type Props = {
 export function NetworkErrorFallbackOrganism({ failures, onRetry }: Props) {
   const isRepeated = failures > 1;
   return (
-    <TemplateOrganism>
-      <RoundedCornerTemplateOrganism padding={[0, 0, 24, 24]}>
-        <DynamicFeedBackOrganismV2
-          image={images.insucesso}
-          title={texts.getOccurredAnErrorText()}
-          extraMessage={
-            isRepeated
-              ? texts.getRepeatedErrorTechinalIssuesText()
-              : texts.getErrorTechinalIssuesText()
-          }
-          topButtonTitle={texts.getTryAgainText()}
-          onPressTopButton={onRetry}
-          bottomButtonTitle={texts.getCallZeltoText()}
-          onPressBottomButton={isRepeated ? () => void openDeviceDialer() : undefined}
-        />
-      </RoundedCornerTemplateOrganism>
-    </TemplateOrganism>
+    <Page>
+      <DynamicFeedBackOrganismV2
+        image={images.insucesso}
+        title={texts.getOccurredAnErrorText()}
+        extraMessage={
+          isRepeated
+            ? texts.getRepeatedErrorTechinalIssuesText()
+            : texts.getErrorTechinalIssuesText()
+        }
+        topButtonTitle={texts.getTryAgainText()}
+        onPressTopButton={onRetry}
+        bottomButtonTitle={texts.getCallZeltoText()}
+        onPressBottomButton={isRepeated ? () => void openDeviceDialer() : undefined}
+      />
+    </Page>
   );
 }

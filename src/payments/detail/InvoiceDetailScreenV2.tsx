@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { exitToPayments } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import type { Invoice } from '@/core/store/records';
 import { useAnalytics, useChangePaymentMethod } from '@/hooks';
 import { PaymentDataChangeDialogs } from '@/payment-method/PaymentDataChangeDialogs';
@@ -35,10 +34,7 @@ export function InvoiceDetailScreenV2({ route, navigation }: ScreenProps<'Invoic
   const dataChange = usePaymentDataChange();
   const methodChange = useChangePaymentMethod({ paymentMean: invoice.paymentMethod });
 
-  const reportScreen = useEffectEvent(() =>
-    changeScreen('detalhes_da_conta', getStatusFlow(invoice, payedBill)),
-  );
-  useEffect(() => reportScreen(), []);
+  useWhenShown(() => changeScreen('detalhes_da_conta', getStatusFlow(invoice, payedBill)));
 
   function goBack() {
     tagClick('btn_voltar');

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { toSpeedText } from '@/core/format/money';
+import { moneyText, toSpeedText } from '@/core/format/money';
 import type { PlanOffer } from '@/core/store/records';
 import { ButtonYellow } from '@/ui/atoms/buttons';
 import { SimpleText, TitleText } from '@/ui/atoms/texts';
@@ -9,7 +9,7 @@ import { fontFamily } from '@/ui/theme/fonts';
 import { themed, useTheme } from '@/ui/theme/theme';
 
 import { OfferDetailsLink } from './OfferDetailsLink';
-import { moneyText, monthlyText } from './offerTexts';
+import { monthlyText } from './offerTexts';
 
 export type OfferCardActions = {
   /** "Aumentar", "Diminuir" or "Manter"; or the whole title "Eu quero". */

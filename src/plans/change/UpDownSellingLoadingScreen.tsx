@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useHardwareBack } from '@/core/navigation/back';
 import { exitToTab } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import { chatFlows, useAuthentication } from '@/hooks';
 import { ActionBarExit } from '@/ui/bars/actionBars';
 import { NetworkErrorCallOrChatDialogOrganism } from '@/ui/contact/NetworkErrorCallOrChatDialogOrganism';
@@ -33,11 +34,10 @@ export function UpDownSellingLoadingScreen(props: ScreenProps<'UpDownSellingLoad
   }
   useHardwareBack(goBackToProductDetailsEnabled ? askToLeave : leave);
 
-  const begin = useEffectEvent(() => {
+  useWhenShown(() => {
     void fetchUpDownSelling();
     tagUpDownLoadingScreen(isCompany);
   });
-  useEffect(() => begin(), []);
 
   // Once it has led on, nothing is left to wait for: whoever comes back is on the way out.
   const passThrough = useEffectEvent(leave);

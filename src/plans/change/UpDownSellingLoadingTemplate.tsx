@@ -1,16 +1,13 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { LoadingTemplate } from '@/ui/frames/LoadingTemplate';
-import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
+import { WaitingPage } from '@/ui/frames/WaitingPage';
 import { texts } from '@/ui/texts/texts';
 
 /** The page that waits for what can be done with a plan. */
 export const UpDownSellingLoadingTemplate = ({ header }: { header?: ReactNode }) => (
-  <TemplateOrganism testID="UpDownSellingLoadingTemplate">
-    <View style={styles.header}>{header}</View>
-    <LoadingTemplate message={texts.getWeAreLoadingManagementOptionsText()} />
-  </TemplateOrganism>
+  <WaitingPage
+    testID="UpDownSellingLoadingTemplate"
+    bar={header}
+    message={texts.getWeAreLoadingManagementOptionsText()}
+  />
 );
-
-const styles = StyleSheet.create({ header: { paddingHorizontal: 24 } });

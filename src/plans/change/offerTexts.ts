@@ -1,10 +1,4 @@
-import { toAmount, toLocaleBRL } from '@/core/format/money';
-
-/** "R$ 99,90"; nothing without an amount. */
-export function moneyText(value?: number) {
-  const amount = toAmount(value);
-  return Number.isFinite(amount) ? toLocaleBRL(amount) : undefined;
-}
+import { moneyText } from '@/core/format/money';
 
 /** "R$ 99,90/mês" */
 export function monthlyText(value?: number, period = '/mês') {

@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useAnalytics } from '@/core/analytics/Analytics';
 import { bySegment, clickTag, screenTag } from '@/core/analytics/tagTable';
+import { useOnceNamed } from '@/core/analytics/useOnceNamed';
 import { removeNumbersAfterDot } from '@/core/format/text';
 import { tagFlows } from '@/core/navigation/routesNames';
 import { findPaymentMean } from '@/payment-method/paymentMeans';
@@ -27,13 +26,9 @@ type View = [id: string, extra?: ReturnType<typeof paymentOf>];
 /** Reports what a screen shows when it opens: after the router has named it, so under its own name. */
 export function useViewTags(views: View[], flow: string = tagFlows.changePlan) {
   const { tagView } = useAnalytics();
-  const report = useEffectEvent(() => {
+  useOnceNamed(() => {
     for (const [id, extra] of views) tagView(id, { flow, ...extra }, true);
   });
-  useEffect(() => {
-    const timer = setTimeout(() => report());
-    return () => clearTimeout(timer);
-  }, []);
 }
 
 /** The click on a button of a screen whose name is event and category alike. */

@@ -5,11 +5,9 @@ import { useAuthentication } from '@/core/session/Authentication';
 import { useSelector } from '@/core/store/store';
 import { Separator } from '@/ui/atoms/Separator';
 import { Bone, Skeleton } from '@/ui/atoms/Skeleton';
-import { AddressCard } from '@/ui/contracts/AddressCard';
-import { TabListContracts } from '@/ui/contracts/TabListContracts';
+import { ContractChoice } from '@/ui/contracts/ContractChoice';
 import { HeaderMenuTemplateOrganism } from '@/ui/frames/HeaderMenuTemplateOrganism';
 import { texts } from '@/ui/texts/texts';
-import { useTheme } from '@/ui/theme/theme';
 
 import { UpgradeProductsOrganism } from '../UpgradeProductsOrganism';
 import type { ProductActions } from './ProductItemTile';
@@ -36,20 +34,10 @@ export function ProductsTemplate(props: Props) {
 }
 
 function ProductsOrganism({ offers, ...list }: Props & { invoqueScroll: () => void }) {
-  const { contract, contracts } = useSelector((state) => state.contract);
-  const { greyBackground } = useTheme().theme;
+  const { contract } = useSelector((state) => state.contract);
   return (
     <>
-      {contracts.length > 1 && (
-        <>
-          <TabListContracts contracts={contracts} currentSelectedContract={contract} />
-          <AddressCard
-            item={{ streetName: contract?.addressFull }}
-            backgroundColor={greyBackground}
-            marginBottom={0}
-          />
-        </>
-      )}
+      <ContractChoice />
       <ProductsVerticalListOrganism products={contract?.products} {...list} />
       <UpgradeProductsOrganism {...offers} />
       {(offers.upgradeEligibility || offers.addonEligibility) && <Separator />}

@@ -1,7 +1,8 @@
+import { moneyText } from '@/core/format/money';
 import type { ContractProduct } from '@/core/store/records';
 import { texts } from '@/ui/texts/texts';
 
-import { moneyText, perPerson, priceFor } from './productTexts';
+import { perPerson, priceFor } from './productTexts';
 
 export function kindOf({ type = '', offerId, anchorClassPurchase }: Partial<ContractProduct>) {
   const lowered = type.toLowerCase();

@@ -1,13 +1,7 @@
-import { toAmount, toLocaleBRL } from '@/core/format/money';
+import { moneyText, toAmount } from '@/core/format/money';
 import { normalizeString } from '@/core/format/text';
 import type { ContractProduct } from '@/core/store/records';
 import { texts } from '@/ui/texts/texts';
-
-/** Nothing for what is no amount. */
-export function moneyText(amount: number | string | undefined, times = 1) {
-  const total = toAmount(amount) * times;
-  return Number.isFinite(total) ? toLocaleBRL(total) : undefined;
-}
 
 /** "R$ 30,00/mês" */
 export function priceFor({ price, period }: ContractProduct, people: number) {

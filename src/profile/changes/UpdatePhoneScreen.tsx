@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import { phoneFormatter } from '@/core/format/phone';
+import { digitsOf } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { tagFlows } from '@/core/navigation/routesNames';
 import { chatFlows, useAnalytics, useAuthentication } from '@/hooks';
@@ -17,7 +18,7 @@ import { updateUserPhone } from '../user/userInfoServices';
 import { useUserInfoChange } from '../user/useUserInfoChange';
 import { RefusedContactSheet } from './RefusedContactSheet';
 import { UpdateUserInfoTemplate } from './UpdateUserInfoTemplate';
-import { digitsOf, UpdateUserPhoneOrganism } from './UpdateUserPhoneOrganism';
+import { UpdateUserPhoneOrganism } from './UpdateUserPhoneOrganism';
 
 export function UpdatePhoneScreen({ navigation }: ScreenProps<'ChangePhone'>) {
   const { userInfo } = useAuthentication();

@@ -6,8 +6,7 @@ import { goBackOrHome } from '@/core/navigation/exits';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { ActionBarWithIcon } from '@/ui/bars/actionBars';
-import { RoundedCornerTemplateOrganism } from '@/ui/frames/RoundedCornerTemplateOrganism';
-import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
+import { Page } from '@/ui/frames/Page';
 
 import { tagClickGoBack } from '../user/profileTags';
 
@@ -19,12 +18,10 @@ export function UpdateUserInfoTemplate({ children }: { children: ReactNode }) {
     tagClickGoBack();
   };
   return (
-    <TemplateOrganism>
-      <RoundedCornerTemplateOrganism padding={[0, 0, 24, 24]}>
-        <ActionBarWithIcon onPressLeft={goBack} />
-        {children}
-      </RoundedCornerTemplateOrganism>
-    </TemplateOrganism>
+    <Page>
+      <ActionBarWithIcon onPressLeft={goBack} />
+      {children}
+    </Page>
   );
 }
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { digitsOf } from '@/core/format/text';
 import { useAnalytics } from '@/hooks';
 import { ButtonPrimary } from '@/ui/atoms/buttons';
 import { TitleText } from '@/ui/atoms/texts';
@@ -7,8 +8,6 @@ import { PhoneInsertOrganism, validatePhone } from '@/ui/inputs/PhoneInsertOrgan
 import { texts } from '@/ui/texts/texts';
 
 import { Form } from './UpdateUserInfoTemplate';
-
-export const digitsOf = (text = '') => text.replace(/\D/g, '');
 
 /** Hands on the digits of a mobile number that has been typed twice. */
 export function UpdateUserPhoneOrganism({

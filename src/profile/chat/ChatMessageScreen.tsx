@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { useHardwareBack } from '@/core/navigation/back';
 import { exitToHome } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import { useAuthentication } from '@/hooks';
 import { ActionBarChat } from '@/ui/bars/actionBars';
 import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
@@ -27,10 +28,9 @@ export function ChatMessageScreen({ navigation, route }: ScreenProps<'ChatMessag
   const isInLine = Boolean(state.queuePositon);
   const tagClick = (caption: string) => tags.tagClickChatMessage(caption, isCompany);
 
-  const tagScreen = useEffectEvent(() =>
+  useWhenShown(() =>
     (isInLine ? tags.tagScreenChatWaitLine : tags.tagScreenChatMessage)(isCompany),
   );
-  useEffect(() => tagScreen(), []);
 
   function exit() {
     if (isChatEnded) exitToHome(navigation);

@@ -12,8 +12,7 @@ import { Separator } from '@/ui/atoms/Separator';
 import { MessageText, TitleText } from '@/ui/atoms/texts';
 import { Touchable } from '@/ui/atoms/Touchable';
 import { ActionBarArrow } from '@/ui/bars/actionBars';
-import { RoundedCornerTemplateOrganism } from '@/ui/frames/RoundedCornerTemplateOrganism';
-import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
+import { Page } from '@/ui/frames/Page';
 import { Icon } from '@/ui/icons/Icon';
 import type { KeyValueRow } from '@/ui/results/feedbackConfig';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
@@ -68,26 +67,24 @@ export function RequestListScreen({ navigation, route }: ScreenProps<'RequestLis
   }
 
   return (
-    <TemplateOrganism>
-      <RoundedCornerTemplateOrganism padding={[0, 0, 24, 24]}>
-        <ActionBarArrow
-          onPress={() => {
-            tags.tagClickGoBackOnRequestsHistory();
-            goBackOrHome(navigation);
-          }}
-        />
-        <FlatList
-          data={requests ?? []}
-          keyExtractor={(_, index) => String(index)}
-          showsVerticalScrollIndicator={false}
-          ListHeaderComponent={Header}
-          ItemSeparatorComponent={Separator}
-          renderItem={({ item }) => <RequestListItem request={item} onPress={() => open(item)} />}
-        />
-      </RoundedCornerTemplateOrganism>
+    <Page>
+      <ActionBarArrow
+        onPress={() => {
+          tags.tagClickGoBackOnRequestsHistory();
+          goBackOrHome(navigation);
+        }}
+      />
+      <FlatList
+        data={requests ?? []}
+        keyExtractor={(_, index) => String(index)}
+        showsVerticalScrollIndicator={false}
+        ListHeaderComponent={Header}
+        ItemSeparatorComponent={Separator}
+        renderItem={({ item }) => <RequestListItem request={item} onPress={() => open(item)} />}
+      />
       <LoadingOverlay isVisible={loading} />
       <NetworkErrorDialogOrganism refRBSheet={refRBSheet} onPressPrimary={retry} />
-    </TemplateOrganism>
+    </Page>
   );
 }
 

@@ -5,9 +5,7 @@ import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import { useSelector } from '@/core/store/store';
 import { AlertInfoChangeCNPJ } from '@/payments/AlertInfoChangeCNPJ';
 import { Separator } from '@/ui/atoms/Separator';
-import { AddressCard } from '@/ui/contracts/AddressCard';
-import { TabListContracts } from '@/ui/contracts/TabListContracts';
-import { useTheme } from '@/ui/theme/theme';
+import { ContractChoice } from '@/ui/contracts/ContractChoice';
 
 import { ProductCardListHorizontalOrganism } from './ProductCardListHorizontalOrganism';
 
@@ -18,21 +16,9 @@ export function SelectedContract({
   onProductsLayout?: ViewProps['onLayout'];
 }) {
   const { contract, contracts } = useSelector((state) => state.contract);
-  const { greyBackground } = useTheme().theme;
   return (
     <>
-      {contracts.length > 1 ? (
-        <>
-          <TabListContracts contracts={contracts} currentSelectedContract={contract} />
-          <AddressCard
-            item={{ streetName: contract?.addressFull }}
-            backgroundColor={greyBackground}
-            marginBottom={0}
-          />
-        </>
-      ) : (
-        <Separator />
-      )}
+      {contracts.length > 1 ? <ContractChoice /> : <Separator />}
       {contract && (
         <View onLayout={onProductsLayout}>
           <ProductCardListHorizontalOrganism currentSelectedContract={contract} />

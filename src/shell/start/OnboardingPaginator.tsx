@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import { requestPhonePermission } from '@/core/platform/phoneNumbers';
 import { useGlide } from '@/ui/animations/useGlide';
 import { SimpleText } from '@/ui/atoms/texts';
@@ -20,7 +20,7 @@ export function OnboardingPaginator({ current, isBlocked, onPressNext }: Props) 
   const translateX = useGlide({ from: -300, to: 0, delay: 900, duration: 1500 });
   const arrow = useGlide({ to: 1, delay: 2500, duration: 1100 });
   const isLast = current === slides.length - 1;
-  useEffect(() => void requestPhonePermission(), []);
+  useWhenShown(requestPhonePermission);
   return (
     <View testID="paginatorContainer" style={styles.row}>
       <Animated.View

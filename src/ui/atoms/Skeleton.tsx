@@ -26,7 +26,28 @@ export function Skeleton({ children }: { children: ReactNode }) {
 /** One of the shapes, of the size that its style gives. */
 export const Bone = (style: ViewStyle) => <View style={[useStyles().bone, style]} />;
 
+/** Stands in for a title, a text and a row of square tiles. */
+export function TilesSkeleton({ top, testID }: { top: number; testID?: string }) {
+  const styles = useStyles();
+  return (
+    <View testID={testID} style={[styles.page, { paddingTop: top }]}>
+      <Skeleton>
+        <Bone height={30} />
+        <Bone height={30} marginTop={60} />
+        <Bone height={60} marginTop={5} />
+        <View style={styles.tiles}>
+          <Bone width={150} height={150} />
+          <Bone width={150} height={150} />
+          <Bone width={150} height={150} />
+        </View>
+      </Skeleton>
+    </View>
+  );
+}
+
 const useStyles = themed(({ colors }) => ({
   bone: { backgroundColor: colors.light_gray, borderRadius: 4 },
   light: { backgroundColor: colors.white, pointerEvents: 'none' },
+  page: { padding: 24 },
+  tiles: { flexDirection: 'row', gap: 16, marginTop: 50, overflow: 'hidden' },
 }));

@@ -1,5 +1,7 @@
-import { type ComponentType, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 
 import { ButtonSecondary } from '../atoms/buttons';
 import { Loading } from '../atoms/Loading';
@@ -71,8 +73,7 @@ function Wait({ route, load, onLoad }: WaitProps) {
     setHasFailed(false);
     load().then(onLoad, () => setHasFailed(true));
   };
-  const begin = useEffectEvent(fetch);
-  useEffect(() => begin(), []);
+  useWhenShown(fetch);
 
   return (
     <TemplateOrganism>

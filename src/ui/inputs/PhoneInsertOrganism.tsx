@@ -1,4 +1,5 @@
 import { phoneFormatter } from '@/core/format/phone';
+import { digitsOf } from '@/core/format/text';
 
 import { texts } from '../texts/texts';
 import { ValidateTextInput, type ValidateTextInputProps } from './ValidateTextInput';
@@ -25,7 +26,7 @@ const areaCodes = /^(1[1-9]|2[12478]|3[1-578]|4[1-9]|5[1345]|6[1-9]|7[134579]|8[
 
 /** A Brazilian mobile number: an area code, then nine digits of which the first is 6 to 9. */
 export function validatePhone(text?: string) {
-  const digits = (text ?? '').replace(/\D/g, '');
+  const digits = digitsOf(text);
   return areaCodes.test(digits) && /^..[6-9]\d{8}$/.test(digits);
 }
 

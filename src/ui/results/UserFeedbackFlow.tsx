@@ -1,7 +1,8 @@
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '@/core/analytics/Analytics';
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 import { storeReview } from '@/core/platform/storeReview';
 import type { FeedbackFlow } from '@/core/store/records';
 
@@ -55,8 +56,7 @@ export function UserFeedbackFlow({ flow, flowTagCategory, newTag = false }: Prop
   const { tagFill } = useAnalytics();
   const { colors } = useTheme().theme;
 
-  const ask = useEffectEvent(feedback.fetchShouldAskNewFeedback);
-  useEffect(() => void ask(), []);
+  useWhenShown(feedback.fetchShouldAskNewFeedback);
 
   const category = newTag ? undefined : flowTagCategory;
   const click = (title: string) => {
