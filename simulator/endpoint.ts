@@ -62,6 +62,18 @@ export function refuse(reason: string): never {
   throw new Refusal(reason);
 }
 
+/** The request keeps the contract, but what it speaks of is no longer so. */
+export class Conflict extends Error {}
+
+/**
+ * The request does not agree with the account. Once that has changed, the app may not have heard
+ * of it (an answer was lost, an order was done meanwhile); until then it has no excuse.
+ */
+export function outdated({ hasChanged }: Account, reason: string): never {
+  if (hasChanged) throw new Conflict(reason);
+  return refuse(reason);
+}
+
 /** The app asks for this only while the remote setting, off by itself, is on. */
 export function onlyWith(world: World, setting: ConfigName) {
   if (world.switches[setting] !== 'true') refuse(`not while "${setting}" is off`);

@@ -1,4 +1,4 @@
-import { check, commonHeaders, type Endpoint, refuse, Refusal } from './endpoint.ts';
+import { check, commonHeaders, Conflict, type Endpoint, refuse, Refusal } from './endpoint.ts';
 import { findEndpoint } from './endpoints.ts';
 import { readParts } from './multipart.ts';
 import { merge, type ScriptedAnswer } from './scripted.ts';
@@ -26,6 +26,10 @@ export async function handle(world: World, request: Request): Promise<Response> 
     return response;
   } catch (error) {
     if (error instanceof Dropped) throw error;
+    if (error instanceof Conflict) {
+      entry.status = 409;
+      return Response.json({ error: error.message }, { status: entry.status });
+    }
     const isRefusal = error instanceof Refusal;
     if (!isRefusal) console.error(error);
     entry.status = isRefusal ? error.status : 500;

@@ -57,3 +57,16 @@ test.each([{ wifiIndex: '9' }, { ssid: 'Vizinho' }, { password: 'Fraca2024' }])(
     expect(JSON.stringify([world.received, warn.mock.calls])).not.toMatch(/Zelto@2024|Fraca2024/);
   },
 );
+
+test('a name that a network never had is refused; the one it had until lately is only a conflict', async () => {
+  const { world, post, poll, networks } = await atHome();
+  const before = named((await networks())[2]);
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
+  await post('changewifipassword', { ...before, ssid: 'Sala' });
+  expect(world.received.at(-1)).toMatchObject({ status: 400, refused: expect.any(String) });
+
+  await post('changenetworkname', { ssid: 'Sala', frequencyBand: '2.4GHz', wifiIndex: '3' });
+  await poll('trocarnomerede');
+  expect((await post('changewifipassword', before)).status).toBe(409);
+  expect(world.received.at(-1)?.refused).toBeUndefined();
+});

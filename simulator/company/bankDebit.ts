@@ -61,6 +61,7 @@ export function requestDebit(account: Account, debit: Debit) {
 export function answerDebit(account: Account, answer: 'accepted' | 'refused') {
   const status = account.statusDACC;
   if (!status || status.alertType === 'errorRefused') return;
+  account.hasChanged = true;
   account.orders = account.orders.filter(({ kind }) => kind !== 'payment');
   if (answer === 'refused') {
     account.statusDACC = { ...status, alertType: 'errorRefused' };

@@ -64,6 +64,8 @@ export type Account = Pick<
   requests: ServiceRequest[];
   networks: WifiNetwork[];
   unlockedAt?: Date;
+  /** Its plan, products, bills, means of payment or networks are not those of the beginning. */
+  hasChanged?: boolean;
   visits?: Visits;
 };
 

@@ -50,6 +50,7 @@ export function openOrder(account: Account, kind: Order['kind']): Order {
 
 /** The company has done what was ordered. */
 export function completeOrders(account: Account) {
+  account.hasChanged ||= account.orders.some(({ isProcessing }) => isProcessing);
   for (const order of account.orders) if (order.isProcessing) order.complete?.();
   account.orders = account.orders.filter(({ isProcessing }) => !isProcessing);
 }

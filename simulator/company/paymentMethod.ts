@@ -23,6 +23,7 @@ export function priceBy(means: PaymentMean, account: Account) {
 
 export function setPaymentMethod(account: Account, method: PaymentMethodRecord) {
   const price = priceBy(method.paymentType, account);
+  account.hasChanged = true;
   account.price = price;
   account.products = account.products.map((product) =>
     product.type === 'banda larga' ? { ...product, price } : product,

@@ -41,6 +41,8 @@ export const changeName = (world: World, account: Account, network: WifiNetwork,
   startAction(world, account, 'trocarnomerede', {
     reports: [failsUnder(world, 'everyWifiChangeFails')],
     onEnd({ vt_status }) {
-      if (vt_status === '0000') network.ssid = ssid;
+      if (vt_status !== '0000') return;
+      network.ssid = ssid;
+      account.hasChanged = true;
     },
   });

@@ -2,7 +2,7 @@ import { z } from 'zod';
 
 import type { AddonCancelReason } from '../../src/core/store/records.ts';
 import type { Account } from '../company/model.ts';
-import { type Endpoints, forContract, gpon, refuse, text } from '../endpoint.ts';
+import { type Endpoints, forContract, gpon, outdated, refuse, text } from '../endpoint.ts';
 import type { World } from '../world.ts';
 
 const reasons: AddonCancelReason[] = [
@@ -50,7 +50,7 @@ export const addonCancellation = {
       if (headers.contractnumber !== account.gpon) refuse('headers.contractNumber: another one');
       if (body.billInfo !== account.billInfo) refuse("body.billInfo: not the contract's");
       const product = account.products.find(({ offerId }) => offerId === headers.productcode);
-      if (!product) return refuse('headers.productCode: no add-on of the contract');
+      if (!product) return outdated(account, 'headers.productCode: no add-on of the contract');
       const protocol = cancel(world, account, headers.productcode, () => remove(account, product));
       return protocol ? { code: '0000', idProtocolo: protocol.number } : { code: '0001' };
     },
@@ -68,7 +68,8 @@ export const addonCancellation = {
     answer({ world, account, body }) {
       if (body.billingInfo !== account.billInfo) refuse("body.billingInfo: not the contract's");
       const product = account.products.find(({ offerId }) => offerId === body.productCode);
-      if (product?.type !== 'SVA_NN_SAUDE') return refuse('body.productCode: no health add-on');
+      if (product?.type !== 'SVA_NN_SAUDE')
+        return outdated(account, 'body.productCode: no health add-on');
       const lifes = (product.lifes ?? 1) - 1;
       const protocol = cancel(world, account, body.productCode, () => {
         product.lifes = lifes;

@@ -6,7 +6,16 @@ import type { PaymentMethodRecord } from '../../src/core/store/records.ts';
 import { takeCard } from '../company/bills.ts';
 import type { Account, Order } from '../company/model.ts';
 import { newCard, setPaymentMethod } from '../company/paymentMethod.ts';
-import { type Endpoints, flag, forContract, gpon, page, refuse, text } from '../endpoint.ts';
+import {
+  type Endpoints,
+  flag,
+  forContract,
+  gpon,
+  outdated,
+  page,
+  refuse,
+  text,
+} from '../endpoint.ts';
 import { choice, html, redirect, toApp } from '../pages.ts';
 import type { World } from '../world.ts';
 
@@ -122,7 +131,8 @@ export const cardPages = {
     answer({ world, account, body }) {
       if (body.contractId !== account.gpon) refuse('body.contractId: not that of the headers');
       if (body.externalId !== account.paymentId) refuse("body.externalId: not the contract's");
-      if (body.addressId !== account.addressId) refuse("body.addressId: not the contract's");
+      if (body.addressId !== account.addressId)
+        outdated(account, "body.addressId: not the contract's");
       return { sessionToken: openSession(world, 'payment', unpaid(account, body.orderNumber)) };
     },
   }),

@@ -6,7 +6,7 @@ import { addMonths, fullDate } from '../company/dates.ts';
 import type { Account, Order } from '../company/model.ts';
 import { codeFor, openOrder } from '../company/orders.ts';
 import { meansByCode, priceBy, setPaymentMethod } from '../company/paymentMethod.ts';
-import { type Endpoints, forContract, refuse, text } from '../endpoint.ts';
+import { type Endpoints, forContract, outdated, text } from '../endpoint.ts';
 import { cardResult } from './cardPages.ts';
 
 const code = z.enum(['1', '2', '3']);
@@ -25,7 +25,7 @@ const payMethod = z.discriminatedUnion('tpMethod', [
 
 function orderOf(account: Account, number: string) {
   const order = account.orders.find((candidate) => candidate.number === number);
-  return order ?? refuse(`body.orderNumber: ${number} is no order of ${account.gpon}`);
+  return order ?? outdated(account, `body.orderNumber: ${number} is no order of ${account.gpon}`);
 }
 
 /** An order to pay by other means: opened, priced, then confirmed or given up. */
@@ -65,9 +65,9 @@ export const paymentMethod = {
     answer({ account, body }) {
       orderOf(account, body.orderNumber);
       const { price, paymentMethod: present } = account;
-      if (body.oldPrice !== price) refuse(`body.oldPrice: the plan costs ${price}`);
+      if (body.oldPrice !== price) outdated(account, `body.oldPrice: the plan costs ${price}`);
       if (meansByCode[body.oldMethod] !== present.paymentType)
-        refuse(`body.oldMethod: the plan is paid by ${present.paymentType}`);
+        outdated(account, `body.oldMethod: the plan is paid by ${present.paymentType}`);
       const newPrice = priceBy(meansByCode[body.payMethod.tpMethod], account);
       return { code: '0000', isSamePrice: newPrice === price, newPrice };
     },

@@ -12,7 +12,15 @@ import {
 import { daysBetween, monthKey } from '../company/dates.ts';
 import type { Account, Bill } from '../company/model.ts';
 import { pdf } from '../company/pdf.ts';
-import { type Endpoints, flag, forContract, onlyWith, paymentMean, refuse } from '../endpoint.ts';
+import {
+  type Endpoints,
+  flag,
+  forContract,
+  onlyWith,
+  outdated,
+  paymentMean,
+  refuse,
+} from '../endpoint.ts';
 import type { World } from '../world.ts';
 
 /** The bill that goes by these numbers: its period, its own or that of its present billet. */
@@ -26,14 +34,15 @@ function findBill(account: Account, ...numbers: string[]): Bill {
     ];
     return given.length > 0 && given.every((number) => own.includes(number));
   });
-  return bill ?? refuse(`no bill of ${account.gpon} goes by "${numbers.join('", "')}"`);
+  return bill ?? outdated(account, `no bill of ${account.gpon} goes by "${numbers.join('", "')}"`);
 }
 
 function newBillet(world: World, account: Account, bill: Bill) {
-  if (bill.paidOn) refuse('the bill is paid');
+  if (bill.paidOn) outdated(account, 'the bill is paid');
   const now = world.now();
   const oldInvoice = invoiceOf(account, bill, now);
   issueBillet(bill, now);
+  account.hasChanged = true;
   return {
     protocol: world.open(account, 'Contas e pagamentos', { status: 'Concluído', closed: now }),
     barcode: barCode(account, bill),

@@ -5,7 +5,7 @@ import { isCompliant } from '../company/bills.ts';
 import { fullDate } from '../company/dates.ts';
 import { codeFor, openOrder } from '../company/orders.ts';
 import { changePlan, offerDetailTexts, offerDocuments, offerResourceOf } from '../company/plans.ts';
-import { type Endpoints, forContract, page, refuse, text } from '../endpoint.ts';
+import { type Endpoints, forContract, outdated, page, refuse, text } from '../endpoint.ts';
 import { html } from '../pages.ts';
 
 const catalog = (only?: OfferGroup) =>
@@ -49,7 +49,7 @@ export const planChange = {
     answer({ world, account, body }) {
       const group = offerResourceOf(account).offers.find(({ type }) => type === body.offerFilter);
       const offer = group?.offers.find(({ code }) => code === body.offerCode);
-      if (!offer) return refuse(`body.offerCode: not on offer as ${body.offerFilter}`);
+      if (!offer) return outdated(account, `body.offerCode: not on offer as ${body.offerFilter}`);
       if (body.adherenceFee !== offer.adherenceFee) refuse("body.adherenceFee: not the offer's");
       const code = codeFor(account, 'changePlan');
       if (code !== '0000') return { code };

@@ -10,6 +10,7 @@ import {
   forContract,
   forCustomer,
   gpon,
+  outdated,
   page,
   paymentMean,
   refuse,
@@ -44,14 +45,14 @@ export const plans = {
     body: z.strictObject({ offers: z.array(text).min(1), paymentMethod: paymentMean }),
     answer({ world, account, body }) {
       if (body.paymentMethod !== account.paymentMethod.paymentType)
-        refuse("body.paymentMethod: not the contract's");
+        outdated(account, "body.paymentMethod: not the contract's");
       const code = codeFor(account, 'buyAddon');
       if (code !== '0000') return { code, orderNumber: '' };
       const onOffer = offersFor(account);
       const chosen = body.offers.map(
         (wanted) =>
           onOffer.find((offer) => offer.code === wanted) ??
-          refuse(`body.offers: ${wanted} is not on offer`),
+          outdated(account, `body.offers: ${wanted} is not on offer`),
       );
       const tooMany = chosen.find((offer) => unitsOf(offer, chosen) > (offer.purchaseLimit ?? 1));
       if (tooMany) refuse(`body.offers: too many of ${tooMany.code}`);
@@ -68,13 +69,14 @@ export const plans = {
     headers: z.looseObject({ payment: paymentMean }),
     answer({ world, account, param }) {
       const order = account.orders.find(({ number }) => number === param);
-      if (!order) return refuse(`no order has the number ${param}`);
+      if (!order) return outdated(account, `no order has the number ${param}`);
       if (order.protocol) return order.protocol;
       if (order.awaitsCard) return refuse(`the card has not paid for ${param}`);
       const bought = (world.issued.get(order.number) ?? []) as AddonOffer[];
       const products = [...new Set(bought)].map((offer) =>
         productOf(offer, unitsOf(offer, bought), world.now()),
       );
+      account.hasChanged = true;
       account.products.push(...products);
       order.isProcessing = true;
       order.complete = () => {
@@ -95,8 +97,9 @@ export const plans = {
       const { offerKey, userIdentity } = body;
       const account = customer.accounts.find((held) => held.gpon === userIdentity.contractId);
       const product = account?.products.find(({ offerId }) => offerId === offerKey);
-      if (!account || !product?.needsActivate)
-        return refuse(`${offerKey} needs no activation there`);
+      if (!account) return refuse('body.userIdentity: no contract of the customer');
+      if (!product?.needsActivate)
+        return outdated(account, `${offerKey} needs no activation there`);
       if (account.orders.some(({ number }) => number === offerKey))
         return { activationInProgress: true };
       const token = randomUUID();

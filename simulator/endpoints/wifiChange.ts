@@ -4,7 +4,7 @@ import type { WifiNetwork } from '../../src/core/store/records.ts';
 import { WAIT_SECONDS } from '../company/line.ts';
 import type { Account } from '../company/model.ts';
 import { changeName, changePasswords, checkNetwork } from '../company/wifi.ts';
-import { type Endpoints, forCustomer, gpon, refuse, text } from '../endpoint.ts';
+import { type Endpoints, forCustomer, gpon, outdated, text } from '../endpoint.ts';
 import { accountNamed } from './diagnostics.ts';
 
 const password = z
@@ -33,10 +33,10 @@ const forSeveral = z
 const names = ['wifiIndex', 'frequencyBand', 'ssid', 'mode'] as const;
 
 /** The network that agrees with everything a request says of it. */
-const networkNamed = ({ networks }: Account, named: Partial<WifiNetwork>) =>
-  networks.find((network) =>
+const networkNamed = (account: Account, named: Partial<WifiNetwork>) =>
+  account.networks.find((network) =>
     names.every((name) => !(name in named) || named[name] === network[name]),
-  ) ?? refuse('body: no network of the contract');
+  ) ?? outdated(account, 'body: no network of the contract');
 
 const passwordChange = (schema: z.ZodType<z.infer<typeof forOne | typeof forSeveral>>) =>
   forCustomer({

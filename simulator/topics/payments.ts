@@ -6,6 +6,7 @@ export const payments = {
   events: {
     billsArePaid(world) {
       for (const account of world.accounts()) {
+        account.hasChanged = true;
         account.blockType = undefined;
         for (const bill of account.bills) bill.paidOn ??= world.now();
       }
