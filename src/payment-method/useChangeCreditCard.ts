@@ -5,6 +5,7 @@ import { configNames } from '@/core/config/configNames';
 import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import type { Navigation } from '@/core/navigation/navigation';
 import type { ParsedDeepLink } from '@/core/navigation/parseLink';
+import { useNewest } from '@/core/navigation/useNewest';
 import { useAuthentication } from '@/core/session/Authentication';
 import type { CardScope, Protocol, ResultCode } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
@@ -56,6 +57,7 @@ export function useCreditcard(scope: CardScope, orderNumber?: OrderNumber) {
       const hasFailed = changes.sessionIdError === true || changes.protocolError === true;
       return { ...current, ...changes, failures: current.failures + Number(hasFailed) };
     });
+  const begin = useNewest({ ofAnyContract: true });
   const lastLink = useRef<ParsedDeepLink>({ scheme: '', values: [] });
   const opener: Opener = { navigation, fetchInitialInfo, orderNumber };
 
@@ -63,7 +65,10 @@ export function useCreditcard(scope: CardScope, orderNumber?: OrderNumber) {
   const processCreditCardResult = async (link = lastLink.current) => {
     lastLink.current = link;
     change({ protocolLoading: true, protocolError: false });
-    const protocolError = await processCardReturn(scope, link, opener).then(
+    const protocolError = await processCardReturn(scope, link, {
+      ...opener,
+      isCurrent: begin(),
+    }).then(
       () => false,
       () => true,
     );

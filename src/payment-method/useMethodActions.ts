@@ -10,6 +10,7 @@ import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import type { Navigation } from '@/core/navigation/navigation';
 import { tagFlows } from '@/core/navigation/routesNames';
 import { goToPaymentFeedback } from '@/core/navigation/shortcuts';
+import { inFront, useNewest } from '@/core/navigation/useNewest';
 import { useAuthentication } from '@/core/session/Authentication';
 import type { Contract } from '@/core/store/records';
 import type { SheetRef } from '@/ui/sheets/Sheet';
@@ -34,6 +35,7 @@ export function useMethodActions(contract: Partial<Contract>) {
   const eligibility = useEligilityForPaymentChange();
   const changeOrder = usePaymentOpenChangeOrder();
   const dataChange = usePaymentDataChange();
+  const begin = useNewest();
   const [isAskingForOrders, setIsAskingForOrders] = useState(false);
   const [notYet, setNotYet] = useState<'method' | 'card' | 'debit'>('method');
   const notYetSheet = useRef<SheetRef>(null);
@@ -58,7 +60,10 @@ export function useMethodActions(contract: Partial<Contract>) {
     if (isPostPaid && !getConfigAsBoolean(configNames.ENABLE_CHANGE_PAYMENT_POST_PAID_F36063))
       return goToPaymentFeedback(navigation, CHANGE_PAYMENT_METHOD_SERVICE_UNAVAILABLE);
 
+    const isCurrent = begin();
     const order = await changeOrder.getOpenChangeOrder();
+    await inFront(navigation);
+    if (!isCurrent()) return;
     const { orderNumber } = order;
     navigateByOrderCode(navigation, order, () => {
       const screen = 'ChangePaymentMethodV2';
@@ -71,17 +76,23 @@ export function useMethodActions(contract: Partial<Contract>) {
   }
 
   async function handleChangePaymentMethod() {
+    const isCurrent = begin();
     const status = await eligibility.checkEligilityForPaymentChange();
+    await inFront(navigation);
+    if (!isCurrent()) return;
     if (isProvisioning) explainNotYet('method');
     else if (status.hasOtherError) eligibilityErrorSheet.current?.open();
     else await handleOpenChangeOrder(status);
   }
 
-  const checkForOrderBlock = () =>
-    fetchGetBlockByOrderType(gpon, BlockByOrderTypeParameter.CHANGE_PAYMENT, {
+  function checkForOrderBlock() {
+    const isCurrent = begin();
+    const ifCurrent = (act: () => unknown) => () =>
+      void inFront(navigation).then(() => isCurrent() && act());
+    return fetchGetBlockByOrderType(gpon, BlockByOrderTypeParameter.CHANGE_PAYMENT, {
       onLoading: setIsAskingForOrders,
-      onError: () => orderBlockErrorSheet.current?.open(),
-      onBlock: () =>
+      onError: ifCurrent(() => orderBlockErrorSheet.current?.open()),
+      onBlock: ifCurrent(() =>
         goToPaymentFeedback(
           navigation,
           CHANGE_ADDRESS_FAIL_BLOCK_BY_ORDER_TYPE,
@@ -90,8 +101,10 @@ export function useMethodActions(contract: Partial<Contract>) {
           'bloqueio_nao_e_possivel_prosseguir',
           tagFlows.changePaymentMethod,
         ),
-      onSuccess: () => void handleChangePaymentMethod(),
+      ),
+      onSuccess: ifCurrent(handleChangePaymentMethod),
     });
+  }
 
   function onClickDACCKnowMore() {
     if (!statusDACC) return;

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import { exitToPayments } from '@/core/navigation/exits';
-import { navigateAndClearStack, type ScreenProps } from '@/core/navigation/navigation';
+import { navigateAndClearStack, type Routes, type ScreenProps } from '@/core/navigation/navigation';
 import type { Contract } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
 import { ArrowBack } from '@/ui/bars/ArrowBack';
@@ -27,17 +27,20 @@ import { enterOtherAccount } from './daccInfo';
 import { InvalidAccountDialog } from './InvalidAccountDialog';
 import { DACC_SCOPES } from './useDaccChange';
 
-/** The result of a change of bank data; a failure lies above the data, which can be sent again. */
-async function changeBankData(
-  { navigation, route }: ScreenProps<'DaccChangeConfirmation'>,
-  contract: Partial<Contract>,
-) {
-  const { info, protocol } = route.params;
+async function changeBankData({ info, protocol }: Routes['DaccChangeConfirmation']) {
   if (!protocol?.number) throw new Error('The list of banks came without a protocol');
-  const answer = await changeDaccInfo(info, protocol.number);
-  const userInfo = contract;
+  return changeDaccInfo(info, protocol.number);
+}
+
+/** The result of a change of bank data; a failure lies above the data, which can be sent again. */
+function showResult(
+  { navigation, route }: ScreenProps<'DaccChangeConfirmation'>,
+  userInfo: Partial<Contract>,
+  answer: Awaited<ReturnType<typeof changeBankData>>,
+) {
+  const { protocol } = route.params;
   if (!answer || Boolean(answer.error) || answer.daccInfoValid !== true) {
-    const type = settingFailChangeDACC(contract);
+    const type = settingFailChangeDACC(userInfo);
     navigation.navigate('FeedbackChangePaymentDacc', { type, protocol, userInfo });
     return;
   }
@@ -61,7 +64,7 @@ export function DaccChangeConfirmation(props: ScreenProps<'DaccChangeConfirmatio
   const { fetchChangePaymentMean, cancelChangeOrder, fetchChangePaymentMethodLoading } =
     useChangePaymentMethod({ refRBSheetInvalidInfo: invalidAccountSheet });
 
-  const changePaymentMean = () =>
+  const meanChange = useRetryableRequest(() =>
     fetchChangePaymentMean({
       payMethod: {
         tpMethod: TYPES.DACC,
@@ -73,12 +76,12 @@ export function DaccChangeConfirmation(props: ScreenProps<'DaccChangeConfirmatio
       },
       daccInfo: info,
       order: orderNumber,
-    });
-  const { run, retry, loading, refRBSheet } = useRetryableRequest(
-    async () =>
-      scope === DACC_SCOPES.changeDacc ? changeBankData(props, contract) : changePaymentMean(),
-    { sheetDelay: 0 },
+    }),
   );
+  const { run, retry, loading, refRBSheet } = useRetryableRequest(changeBankData, {
+    sheetDelay: 0,
+    onAnswer: (answer) => showResult(props, contract, answer),
+  });
 
   return (
     <DefaultScreenWrapper
@@ -87,7 +90,9 @@ export function DaccChangeConfirmation(props: ScreenProps<'DaccChangeConfirmatio
     >
       <DaccChangeConfirmationOrganism
         info={info}
-        onPressConfirm={() => void run()}
+        onPressConfirm={() =>
+          void (scope === DACC_SCOPES.changeDacc ? run(route.params) : meanChange.run())
+        }
         onPressCancel={() => cancelSheet.current?.open()}
       />
       <LoadingOverlay isVisible={loading || fetchChangePaymentMethodLoading} />

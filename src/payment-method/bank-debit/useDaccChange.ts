@@ -1,5 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useState } from 'react';
 
+import { inFront, useNewest } from '@/core/navigation/useNewest';
 import type { BankList } from '@/core/store/records';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 
@@ -24,7 +26,7 @@ type Options = {
 
 type Answer =
   | { shouldProceed: true; banks: BankList }
-  /** One of the caller's sheets has been opened. */
+  /** One of the caller's sheets has been opened, or the answer came too late. */
   | { shouldProceed: false; banks?: undefined };
 
 const reads: Record<DaccScope, () => Promise<BankList>> = {
@@ -45,12 +47,17 @@ export function useDaccChange({
   genericErrorBottomsheetRef,
   scope = DACC_SCOPES.changeDacc,
 }: Options) {
+  const navigation = useNavigation();
+  const begin = useNewest();
   const [daccChangeLoading, setDaccChangeLoading] = useState(false);
 
   async function fetchBanks(): Promise<Answer> {
+    const isCurrent = begin();
     setDaccChangeLoading(true);
     const answer = await readBanks(scope).catch(() => undefined);
     setDaccChangeLoading(false);
+    await inFront(navigation);
+    if (!isCurrent()) return { shouldProceed: false };
     if (answer?.isEligible) return { shouldProceed: true, banks: answer.banks };
     if (answer) {
       tagDaccBsOpenRequest();

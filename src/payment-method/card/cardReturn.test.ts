@@ -8,7 +8,7 @@ import { store } from '@/core/store/store';
 import { openApp } from '@/test/openApp';
 
 import type { World } from '../../../simulator/world';
-import { type Opener, processCardReturn } from './cardReturn';
+import { processCardReturn, type WaitingOpener } from './cardReturn';
 
 const card = toBase64Url(JSON.stringify({ paymentType: 'creditcard', creditcard: '9999' }));
 const protocol = { number: '20261226000123', date: '26/12/2026', time: '10:42' };
@@ -28,7 +28,8 @@ async function endCardPage(scope: CardScope, link: string, options: Options = {}
     navigation: { reset: step('reset'), push: step('push'), navigate: step('navigate') },
     fetchInitialInfo: async () => step('reload')(),
     orderNumber: 'ORD-1',
-  } as unknown as Opener;
+    isCurrent: () => true,
+  } as unknown as WaitingOpener;
   const failure = await act(() =>
     processCardReturn(scope, parseLink(`portavo://${link}`), opener).catch(() => 'failed'),
   );

@@ -30,6 +30,9 @@ export type Opener = {
   orderNumber?: OrderNumber;
 };
 
+/** An opener while the answer is registered: the result is shown only if that screen is still there. */
+export type WaitingOpener = Opener & { isCurrent: () => boolean };
+
 /** What a card page says: "generic", or the card that is now on file. */
 type CardResult = PaymentMethodRecord | 'generic';
 type Return = { isSuccess: boolean; result: CardResult; raw?: string };
@@ -93,12 +96,13 @@ export async function showCardChange(
   });
 }
 
-async function afterCardChange(opener: Opener, { isSuccess, result }: Return) {
+async function afterCardChange(opener: WaitingOpener, { isSuccess, result }: Return) {
   const { contract } = store.getState().contract;
   if (isSuccess && result !== 'generic' && contract) {
     store.dispatch(updatePaymentMethod(result, contract.gpon));
   }
   const { protocol, code } = await createCreditCardChangeProtocol(isSuccess);
+  if (!opener.isCurrent()) return;
   if (isSuccess) await showCardChange(opener, protocol, code, tagFlows.changeCreditCardData);
   else showFailure(opener.navigation, settingFailChangeCreditCard(contract ?? {}));
 }
@@ -114,7 +118,7 @@ async function afterMoveToCard({ navigation, orderNumber }: Opener, { isSuccess,
 }
 
 /** Throws when the card has paid and the order could not be completed: that is to be repeated, not paid again. */
-async function afterPurchase({ navigation }: Opener, answer: Return) {
+async function afterPurchase({ navigation, isCurrent }: WaitingOpener, answer: Return) {
   track(PURCHASE_ADDON_CC, answer); // the backend gets two records of each purchase
   if (!answer.isSuccess) {
     navigation.navigate('UpDownSellingStack', { screen: 'AddonsFailFeedback' });
@@ -122,7 +126,7 @@ async function afterPurchase({ navigation }: Opener, answer: Return) {
   }
   const { contract, purchaseAddon } = store.getState();
   const success = await completeAddonOrder(contract.contract, purchaseAddon);
-  navigateAndClearStack(navigation, 'UpDownSellingStack', success);
+  if (isCurrent()) navigateAndClearStack(navigation, 'UpDownSellingStack', success);
 }
 
 type Action = Parameters<typeof logDefault>[0]['action'];
@@ -136,14 +140,14 @@ const followUps = {
   payment: { action: PURCHASE_ADDON_CC, follow: afterPurchase },
 } satisfies Record<
   CardScope,
-  { action: Action; follow: (opener: Opener, answer: Return) => Promise<void> }
+  { action: Action; follow: (opener: WaitingOpener, answer: Return) => Promise<void> }
 >;
 
 /** What happens once the card page has answered. Throws when the answer cannot be read or registered. */
 export async function processCardReturn(
   scope: CardScope,
   { values: [status, raw] }: ParsedDeepLink,
-  opener: Opener,
+  opener: WaitingOpener,
 ) {
   const result = scope === 'payment' ? readPurchaseResult(raw) : readResult(raw);
   const answer = { isSuccess: status === 'success', result, raw };

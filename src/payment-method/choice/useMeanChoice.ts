@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { exitToPayments } from '@/core/navigation/exits';
 import type { Navigation, Routes } from '@/core/navigation/navigation';
 import { tagFlows } from '@/core/navigation/routesNames';
+import { inFront, useNewest } from '@/core/navigation/useNewest';
 import { useSelector } from '@/core/store/store';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 
@@ -58,6 +59,7 @@ export function useMeanChoice(params: Routes['ChangePaymentMethodV2']) {
     if (mean) void startOf[mean]();
   };
 
+  const begin = useNewest();
   const isAsking = useRef(false);
   const askAlone = async (question: () => Promise<void>) => {
     if (isAsking.current) return; // pressed again before the answer is on the screen
@@ -77,7 +79,10 @@ export function useMeanChoice(params: Routes['ChangePaymentMethodV2']) {
   };
 
   const checkMean = async (mean: PaymentMean) => {
+    const isCurrent = begin();
     const answer = await checkEligibleCanSwitchPaymentMethod(paymentMeans[mean].code);
+    await inFront(navigation);
+    if (!isCurrent()) return;
     setNewMethod(mean);
     setDate(answer.newDom);
     const isCard = mean === PaymentMean.CREDIT_CARD;

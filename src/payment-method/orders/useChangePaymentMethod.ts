@@ -2,8 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useState } from 'react';
 
 import { toAmount } from '@/core/format/money';
-import type { Navigation } from '@/core/navigation/navigation';
+import type { Navigation, RouteName } from '@/core/navigation/navigation';
 import { tagFlows } from '@/core/navigation/routesNames';
+import { inFront, useNewest } from '@/core/navigation/useNewest';
 import { useAuthentication } from '@/core/session/Authentication';
 import type { Bank, Contract } from '@/core/store/records';
 import type { SheetRef } from '@/ui/sheets/Sheet';
@@ -67,30 +68,26 @@ async function askPrice(question: PriceRequest) {
   return { isSamePrice: false, newPrice: amount };
 }
 
-/** Confirms the change and shows its result; false when the bank does not know the account. */
+type Result = [screen: RouteName, params?: object];
+
+/** Confirms the change and tells its result; none when the bank does not know the account. */
 async function confirmChange(
-  navigation: Navigation,
   reload: () => Promise<void>,
   { payMethod, order, daccInfo }: Change,
-) {
+): Promise<Result | undefined> {
   const response = await confirmChangePaymentMean(order, payMethod);
   if (payMethod.tpMethod === '3') {
-    if (response.daccInfoValid !== true) return false;
+    if (response.daccInfoValid !== true) return undefined;
     const { name, needDoubleValidation } = daccInfo?.bank ?? {};
     const result = needDoubleValidation === true ? 'DaccNeedConfirmation' : 'DaccSuccess';
-    resetToChangeStack(navigation, result, { response, bankName: name });
-    return true;
+    return [result, { response, bankName: name }];
   }
   const { code, protocol } = response;
   if (!code?.includes('000')) throw new Error(`Not changed: ${code}`);
-  if (payMethod.tpMethod === '2') {
-    resetToChangeStack(navigation, 'BilletSuccess', { response });
-    return true;
-  }
+  if (payMethod.tpMethod === '2') return ['BilletSuccess', { response }];
   if (code === '0003') await reload();
   const result = cardResults[code as keyof typeof cardResults] ?? 'CCSuccess';
-  resetToChangeStack(navigation, result, { protocol, tagFlow: tagFlows.changePaymentMethod });
-  return true;
+  return [result, { protocol, tagFlow: tagFlows.changePaymentMethod }];
 }
 
 /** Carries a change order from its opening to the result that the customer sees. */
@@ -99,20 +96,27 @@ export function useChangePaymentMethod(settings: Settings = {}) {
   const navigation = useNavigation<Navigation>();
   const { fetchInitialInfo } = useAuthentication();
   const { getOpenChangeOrder, isLoading: isOpening } = usePaymentOpenChangeOrder();
+  const begin = useNewest();
+  // The screen that waits for a confirmed change has no other way on.
+  const beginChange = useNewest({ ofAnyContract: true });
   const [isWaiting, setIsWaiting] = useState(false);
   const [newPrice, setNewPrice] = useState<number>();
 
   const fetchOpenChangeOrder = async () => {
+    const isCurrent = begin();
     const order = await getOpenChangeOrder();
+    await inFront(navigation);
+    if (!isCurrent()) return;
     const { orderNumber } = order;
     navigateByOrderCode(navigation, order, () =>
       resetToChangeStack(navigation, 'ChangePaymentMethodV2', { paymentMean, orderNumber }),
     );
   };
 
-  /** True: the change may go on; false: no price; nothing: a sheet now asks the customer. */
+  /** True: the change may go on; false: no price; nothing: a sheet now asks, or the answer is late. */
   const fetchPaymentMeanPrice = async (question: PriceQuestion) => {
     const { oldPrice, oldPayMethod, newPayMethod, _orderNumber } = question;
+    const isCurrent = begin();
     setIsWaiting(true);
     const price = await askPrice({
       orderNumber: _orderNumber,
@@ -121,6 +125,8 @@ export function useChangePaymentMethod(settings: Settings = {}) {
       payMethod: { tpMethod: findPaymentMean(newPayMethod)?.code },
     }).catch(() => undefined);
     setIsWaiting(false);
+    await inFront(navigation);
+    if (!isCurrent()) return undefined;
     if (price?.isSamePrice) return true;
     if (price) setNewPrice(price.newPrice);
     await pause();
@@ -130,12 +136,16 @@ export function useChangePaymentMethod(settings: Settings = {}) {
   };
 
   const fetchChangePaymentMean = async (change: Change) => {
+    const isCurrent = beginChange();
     setIsWaiting(true);
-    const isAccountKnown = await confirmChange(navigation, fetchInitialInfo, change).catch(() =>
-      resetToChangeStack(navigation, failures[change.payMethod.tpMethod]),
-    );
+    const result = await confirmChange(fetchInitialInfo, change).catch((): Result => [
+      failures[change.payMethod.tpMethod],
+    ]);
     setIsWaiting(false);
-    if (isAccountKnown === false) refRBSheetInvalidInfo?.current?.open();
+    await inFront(navigation);
+    if (!isCurrent()) return;
+    if (result) resetToChangeStack(navigation, ...result);
+    else refRBSheetInvalidInfo?.current?.open();
   };
 
   /** Nobody waits for it: an order that stays open blocks nothing. */

@@ -22,11 +22,12 @@ export function useBilletRequest({ sheetDelay = 0 } = {}) {
 
   const newBillet = useRetryableRequest(generateBillet);
   const detachedBillet = useRetryableRequest(generateDetachedBillet);
-  const eligibility = useRetryableRequest(async (bill: Invoice) => {
-    const { isElegible, isSecondTry } = await checkEligibility(bill);
-    setSelected({ bill, isSecondTry });
-    if (isElegible) setTimeout(() => detachedBilletSheet.current?.open(), sheetDelay);
-    else setTimeout(() => limitSheet.current?.open(), 300);
+  const eligibility = useRetryableRequest(checkEligibility, {
+    onAnswer({ isElegible, isSecondTry }, bill) {
+      setSelected({ bill, isSecondTry });
+      if (isElegible) setTimeout(() => detachedBilletSheet.current?.open(), sheetDelay);
+      else setTimeout(() => limitSheet.current?.open(), 300);
+    },
   });
 
   return {

@@ -34,15 +34,16 @@ export function UnlockServicesPrompt({ contract, unpaidInvoices }: Props) {
   const { getConfigAsBoolean } = useRemoteConfig();
   const { textColor: color, bgColor } = useTheme().theme.alerts.orange;
 
-  const unlock = useRetryableRequest(async () => {
-    const { code, protocol } = await getUnlockInTrust();
-    const option = getNavigationOption(code);
-    if (option === null) throw new Error(`No screen for the answer ${code}`);
-    const keyValues = getKeyValuesProtocol(protocol);
-    changeFlow(tagFlows.unlockInTrust);
-    if (option === 'ORDER_IMPEDIMENT' || option === 'ORDER_PENDENT')
-      navigation.navigate('UnblockServicesScreen', { type: option, keyValues, unpaidInvoices });
-    else navigation.navigate('UnblockServicesFeedback', { option, keyValues });
+  const unlock = useRetryableRequest(getUnlockInTrust, {
+    onAnswer({ code, protocol }) {
+      const option = getNavigationOption(code);
+      if (option === null) throw new Error(`No screen for the answer ${code}`);
+      const keyValues = getKeyValuesProtocol(protocol);
+      changeFlow(tagFlows.unlockInTrust);
+      if (option === 'ORDER_IMPEDIMENT' || option === 'ORDER_PENDENT')
+        navigation.navigate('UnblockServicesScreen', { type: option, keyValues, unpaidInvoices });
+      else navigation.navigate('UnblockServicesFeedback', { option, keyValues });
+    },
   });
 
   async function onChangeUnLockServices() {

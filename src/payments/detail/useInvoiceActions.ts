@@ -18,14 +18,25 @@ export function useInvoiceActions({ invoiceDetail, payedBill }: InvoiceDetailPar
   const noBankAppSheet = useRef<SheetRef>(null);
   const download = useRetryableRequest(() => shareBillPdf(invoiceDetail));
 
+  const { barCode: barcode, invoiceNumber, paymentMethod } = invoiceDetail;
   /** A billet that the company is still making cannot be sent yet. */
-  const send = useRetryableRequest(async (way: 'download' | 'email') => {
-    const { barCode: barcode, invoiceNumber, paymentMethod } = invoiceDetail;
-    if (paymentMethod === 'billet' && (await checkBillet(invoiceDetail)).isBeingMade) return;
-    if (way === 'download') await download.run();
-    else
-      navigation.push('InvoiceEmail', { barcode, invoiceNumber, paymentMethod, payed: payedBill });
-  });
+  const send = useRetryableRequest(
+    async (_way: 'download' | 'email') =>
+      paymentMethod === 'billet' && (await checkBillet(invoiceDetail)).isBeingMade,
+    {
+      async onAnswer(isBeingMade, way) {
+        if (isBeingMade) return;
+        if (way === 'download') await download.run();
+        else
+          navigation.push('InvoiceEmail', {
+            barcode,
+            invoiceNumber,
+            paymentMethod,
+            payed: payedBill,
+          });
+      },
+    },
+  );
 
   /** Opens the bank's app, with the barcode on the clipboard; answers whether there is one. */
   async function payWithBankApp() {

@@ -34,15 +34,15 @@ async function requestUnlock() {
 export function UnblockServicesScreen({ navigation, route }: ScreenProps<'UnblockServicesScreen'>) {
   const { type, keyValues, unpaidInvoices } = route.params;
   const { tagClick, changeScreen } = useAnalytics();
-  const unlock = useRetryableRequest(async (isRetry: boolean) => {
-    tagClick('btn_confirmar_pagamento');
-    const answer = requestUnlock();
-    const failure = { option: 'ORDER_ERROR', keyValues } as const;
-    navigation.navigate(
-      'UnblockServicesFeedback',
-      await (isRetry ? answer.catch(() => failure) : answer),
-    );
-  });
+  const unlock = useRetryableRequest(
+    async (isRetry: boolean) => {
+      tagClick('btn_confirmar_pagamento');
+      const answer = requestUnlock();
+      const failure = { option: 'ORDER_ERROR', keyValues } as const;
+      return isRetry ? answer.catch(() => failure) : answer;
+    },
+    { onAnswer: (outcome) => navigation.navigate('UnblockServicesFeedback', outcome) },
+  );
   const leave = (tag: string) => () => {
     tagClick(tag);
     goBackOrHome(navigation);

@@ -2,6 +2,7 @@ import { configNames } from '@/core/config/configNames';
 import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import { isAppInstalled } from '@/core/contact/openApps';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useNewest } from '@/core/navigation/useNewest';
 import { openBrowser } from '@/core/platform/browser';
 import { openExternal } from '@/core/platform/links';
 import { useAuthentication } from '@/core/session/Authentication';
@@ -32,14 +33,16 @@ type Option = typeof payment | typeof support | typeof plan;
 export function OnlyLegacyProductsScreen({ navigation, route }: ScreenProps<'OnlyLegacyProducts'>) {
   const { userInfo, signOut } = useAuthentication();
   const { getConfigAsString } = useRemoteConfig();
+  const begin = useNewest();
   const isCompany = userInfo?.isCompany;
   const options: Option[] = isCompany ? [payment, support] : [payment, support, plan];
 
   const choose = async (option: Option) => {
     tagGenericClick(option.tagLabel, isCompany);
     if ('route' in option) {
+      const isCurrent = begin();
       const hasAppInstalled = await isAppInstalled(getConfigAsString(option.config));
-      navigation.navigate(option.route, { hasAppInstalled });
+      if (isCurrent()) navigation.navigate(option.route, { hasAppInstalled });
     } else if (isCompany) {
       await openExternal(getConfigAsString(configNames.URL_PAGAR_CONTAS_PME));
     } else {
