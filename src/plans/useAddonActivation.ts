@@ -9,7 +9,7 @@ import { useSelector } from '@/core/store/store';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 
-import { retrieveAddonLinkActivation } from './addonServices';
+import { retrieveAddonLinkActivation } from './addons/addonServices';
 
 /** Of the selected contract, unless it names another. */
 type Addon = { offerId?: string; gpon?: Gpon };

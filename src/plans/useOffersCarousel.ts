@@ -15,7 +15,7 @@ import type { Contract, Gpon } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 
-import { fetchAddons, getBroadBandStatus } from './addonServices';
+import { fetchAddons, getBroadBandStatus } from './addons/addonServices';
 
 type Tab = Routes['AddonsShowcaseScreen']['prevScreen'];
 type Switches = ReturnType<typeof useRemoteConfig>['getConfigAsBoolean'];

@@ -10,7 +10,7 @@ import { getProtocolNavigationParams } from '@/ui/results/protocolRows';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 
-import { getRepairSlots, getSlots } from './repairServices';
+import { getRepairSlots, getSlots } from './services/repairServices';
 import {
   activityTypeOf,
   type AddressVisit,

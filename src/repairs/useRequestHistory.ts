@@ -7,7 +7,7 @@ import type { Gpon } from '@/core/store/records';
 import { useDispatch } from '@/core/store/store';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 
-import { requestFetch } from './requestHistory';
+import { requestFetch } from './requests/requestHistory';
 
 /** Opens the history of a contract's requests. The caller's sheet opens when it cannot be loaded. */
 export function useRequestHistory(refRBSheet?: RefObject<SheetRef | null>) {

@@ -11,7 +11,7 @@ import {
   confirmRepairReschedule,
   confirmRepairSchedule,
   type RepairBooking,
-} from './repairServices';
+} from './services/repairServices';
 import { type CustomerOption, GETSLOTS_OPTIONS } from './visit';
 
 /** Counts an answer that refuses. A request that fails is passed on, and not counted. */

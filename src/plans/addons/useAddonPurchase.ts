@@ -17,8 +17,8 @@ import { useAuthentication, useCreditcardToPurchaseAddon } from '@/hooks';
 import { PaymentMean } from '@/payment-method/paymentMeans';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 
-import { fetchAddonsConfirmation } from '../addonServices';
 import { completeAddonOrder } from '../completeAddonOrder';
+import { fetchAddonsConfirmation } from './addonServices';
 import { cardPaymentRequest, codesOf, wifiExtensionStatus } from './purchase';
 
 const refusals = new Map<unknown, Inside>([

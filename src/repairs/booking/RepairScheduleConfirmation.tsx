@@ -10,7 +10,7 @@ import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrgani
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 import { texts } from '@/ui/texts/texts';
 
-import { confirmRepairMotive } from '../repairServices';
+import { confirmRepairMotive } from '../services/repairServices';
 import {
   flowOf,
   GETSLOTS_OPTIONS,

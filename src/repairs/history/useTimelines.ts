@@ -5,7 +5,7 @@ import type { Navigation } from '@/core/navigation/navigation';
 import { useSelector } from '@/core/store/store';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 
-import { getRepairHistory } from '../repairServices';
+import { getRepairHistory } from '../services/repairServices';
 import { addressChangeTimelineOf, repairTimelineOf, visitOptionOf } from './timelines';
 
 /** Opens the timeline of a repair or a change of address; `retry` repeats whichever was asked for last. */

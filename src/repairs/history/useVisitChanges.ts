@@ -8,7 +8,7 @@ import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 import { texts } from '@/ui/texts/texts';
 
 import { resetToBooking } from '../booking/resetToBooking';
-import { type BlockConsult, cancelScheduling, fetchBlockConsult } from '../repairServices';
+import { type BlockConsult, cancelScheduling, fetchBlockConsult } from '../services/repairServices';
 import { type CustomerOption, GETSLOTS_OPTIONS, GETSLOTS_SCOPES } from '../visit';
 
 const blockedTitles = {
