@@ -43,6 +43,7 @@ export const tagBSSuccessChangeDaccGenerateBillet = fixedTag(
 );
 export const tagClickSuccessChangeDaccShowBillet = (caption: string, isCompany?: boolean) =>
   tagClickSuccessChangeDacc(`${caption}_modal_faturas_em_aberto`, isCompany);
+/** @alias Both buttons of that sheet are reported alike. */
 export const tagClickSuccessChangeDaccGenerateBillet = tagClickSuccessChangeDaccShowBillet;
 
 export const tagScreenViewSomethingWentWrong = screenTag(failed);

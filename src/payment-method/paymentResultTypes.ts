@@ -68,6 +68,7 @@ export const settingFailChangeCreditCard = failureType(
   CHANGE_CREDIT_CARD_FAIL_DELAYED_WITH_BILLET,
   CHANGE_CREDIT_CARD_FAIL_DELAYED_WITHOUT_BILLET,
 );
+/** @public Picks among three rows of the result table that no flow opens at present. */
 export const settingFailChangePayment = failureType(
   CHANGE_PAYMENT_METHOD_FAIL,
   CHANGE_PAYMENT_METHOD_FAIL_DELAYED_WITH_BILLET,

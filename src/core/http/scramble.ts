@@ -5,7 +5,7 @@ import { startTrace } from '../platform/telemetry';
 
 export const isDev = () => environment.name === 'dev' || environment.name === 'e2e';
 
-export const shouldEncrypt = () => !isDev();
+const shouldEncrypt = () => !isDev();
 
 const xor = (key: string, codes: ArrayLike<number>) =>
   Uint8Array.from(codes, (code, index) => code ^ key.charCodeAt(index % key.length));
@@ -23,7 +23,7 @@ export const decrypt = (key: string, text: string) =>
   String.fromCharCode(...xor(key, base64ToBytes(text)));
 
 /** The random end makes the result another one each time; the backend knows where the token ends. */
-export function perfEncrypt(key: string, token: string) {
+function perfEncrypt(key: string, token: string) {
   const trace = startTrace('token_encryption');
   const scrambled = encrypt(key, token + toHex(randomBytes(128)));
   trace.stop();

@@ -4,7 +4,7 @@ import { type Navigation, navigateAndClearStack, type RouteName, type Routes } f
 type Navigator = Pick<Navigation, 'navigate' | 'reset'>;
 
 /** Goes to the route; with `isClearStack` nothing else stays open. */
-export function navToScreen<Name extends RouteName>(
+function navToScreen<Name extends RouteName>(
   navigation: Navigator,
   isClearStack: boolean | undefined,
   routeName: Name,
@@ -65,6 +65,7 @@ export const goToFixoraHomeScreen = (navigation: Navigator) =>
     },
   });
 
+/** @public The way to the choice of a mean for a caller that has opened the change order itself. */
 export const goToChangePaymentMethodV2Screen = (
   navigation: Navigator,
   params?: Routes['ChangePaymentMethodV2'],

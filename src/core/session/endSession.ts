@@ -12,9 +12,9 @@ import type { Session } from './session';
 import { getRefreshToken, resetToken } from './tokenRecord';
 
 /** The identity provider forgets the customer; the page leads back to the bare scheme, which closes it. */
-export const logoutPage = () => openAuthSession(ENV_CONSTANTS.AUTH.LOGOUT_PAGE, `${APP_SCHEME}:/`);
+const logoutPage = () => openAuthSession(ENV_CONSTANTS.AUTH.LOGOUT_PAGE, `${APP_SCHEME}:/`);
 
-export async function revokeToken(refresh_token: string | undefined) {
+async function revokeToken(refresh_token: string | undefined) {
   const firebaseId = await getFirebaseId();
   return post(ENV_CONSTANTS.URL.LOGOUT_URL, { body: { refresh_token, firebaseId } });
 }
@@ -44,7 +44,7 @@ function end(session: Session, steps: () => Promise<void>) {
 }
 
 /** Ends the session without having been asked to by the customer. */
-export const endSession = (session: Session, revoke = true, withLogoutPage = true) =>
+const endSession = (session: Session, revoke = true, withLogoutPage = true) =>
   end(session, async () => {
     if (revoke) {
       await getRefreshToken()
@@ -94,7 +94,7 @@ const cancelled = {
 };
 
 /** The customer closed the authorisation page. */
-export function isFlowCancelled(failure?: { code?: string; message?: string }) {
+function isFlowCancelled(failure?: { code?: string; message?: string }) {
   const { code, message } = cancelled[deviceInfo.platform === 'ios' ? 'ios' : 'android'];
   return failure?.code === code && message.test(failure.message ?? '');
 }

@@ -11,7 +11,7 @@ import { endOtherRedirects, handleRedirectLogin, isRedirected } from './legacyRe
 import type { Session } from './session';
 import { currentSession, type UserTokens } from './tokenRecord';
 
-export const fetchInitialInfo = (contextLogin?: Segment | null) =>
+const fetchInitialInfo = (contextLogin?: Segment | null) =>
   get<InitialInfo>(ENV_CONSTANTS.URL.INITIAL_INFO, {
     headers: contextLogin ? { 'X-USER-ORIGIN': contextLogin } : {},
   });

@@ -25,7 +25,7 @@ type AuthLoggerRequestContract = {
   body: { statusCode: 200 | 401; config: object; error?: object; response: object };
 };
 
-export const AuthLoggerModel = {
+const AuthLoggerModel = {
   getInstanceForSuccess: (config: object, response: object): AuthLoggerRequestContract => ({
     body: { statusCode: 200, config, response },
   }),
@@ -36,8 +36,7 @@ export const AuthLoggerModel = {
   ): AuthLoggerRequestContract => ({ body: { statusCode: 401, config, error, response } }),
 };
 
-export const sendAuthLogger = ({ body }: AuthLoggerRequestContract) =>
-  post(URL.AUTH_LOGGER, { body });
+const sendAuthLogger = ({ body }: AuthLoggerRequestContract) => post(URL.AUTH_LOGGER, { body });
 
 /** The identity provider's page for each kind of customer; only Android offers the social logins. */
 function loginMethod(segment: Segment, hasSocialLogin: boolean) {
@@ -89,7 +88,7 @@ function convertResult(answer: TokenAnswer): OAuthTokenResult {
 }
 
 /** The backend exchanges the code, and sends the customer's initial info in the same answer. */
-export async function getOAuthAccessToken(query: string, params: Parameters) {
+async function getOAuthAccessToken(query: string, params: Parameters) {
   const answer = await post<TokenAnswer>(URL.TOKEN_ENDPOINT + query, {
     headers: { 'Initial-Info-Version': 'V2' },
     body: {
@@ -103,7 +102,7 @@ export async function getOAuthAccessToken(query: string, params: Parameters) {
 }
 
 /** Lets the customer sign in on the identity provider's page; an attempt that has been left goes no further. */
-export async function authenticate(extra: Parameters, hasSocialLogin: boolean, segment: Segment) {
+async function authenticate(extra: Parameters, hasSocialLogin: boolean, segment: Segment) {
   const attempt = currentSession();
   const goOn = () => {
     if (attempt !== currentSession()) throw new Error('The sign-in has been left');

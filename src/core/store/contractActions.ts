@@ -67,7 +67,7 @@ export const switchContract =
     return held !== undefined;
   };
 
-export const getPaymentInfo = () => get<PaymentMethods>(ENV_CONSTANTS.URL.PAYMENT_INFO);
+const getPaymentInfo = () => get<PaymentMethods>(ENV_CONSTANTS.URL.PAYMENT_INFO);
 
 export const getPaymentManagement = () =>
   get<PaymentManagement>(ENV_CONSTANTS.URL.PAYMENT_MANAGEMENT);

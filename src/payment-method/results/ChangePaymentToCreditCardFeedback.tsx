@@ -110,7 +110,7 @@ const configs = {
 };
 export type EnumChangePaymentToCreditCardOption = keyof typeof configs;
 
-export const getChangePaymentToCCConfig = templateConfigs<
+const getChangePaymentToCCConfig = templateConfigs<
   CardChangeParams,
   EnumChangePaymentToCreditCardOption
 >(configs);

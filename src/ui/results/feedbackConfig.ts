@@ -106,5 +106,6 @@ export type FeedbackConfig<Context = void> = Shared<Context> &
 /**
  * The parameters with which a caller opens a result out of a table: its type, what the screen reads
  * for itself, and fields of the row that the row leaves open, most often `keyValues`.
+ * @public For declaring such a route.
  */
 export type FeedbackRouteParams<Type extends string = string> = FeedbackConfig & { type: Type };

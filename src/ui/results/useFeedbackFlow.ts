@@ -5,7 +5,10 @@ import type { FeedbackFlow } from '@/core/store/records';
 import type { SheetRef } from '../sheets/Sheet';
 import { getLastFeedback, sendFeedback } from './feedbackServices';
 
-/** The outcomes that customers rate. */
+/**
+ * The outcomes that customers rate.
+ * @public Their list at run time; the result tables name them by the type.
+ */
 export const FEEDBACK_FLOWS = {
   FIXORA_OPEN_OS: 'FIXORA_OPEN_OS',
   FIXORA_GENERIC_SUCCESS: 'FIXORA_GENERIC_SUCCESS',
