@@ -15,6 +15,7 @@ import * as sessions from './core/session/session';
 import { getTokens } from './core/session/tokenRecord';
 import { storage } from './core/storage/storage';
 import { store } from './core/store/store';
+import { pause } from './test/customer';
 import { openApp } from './test/openApp';
 
 afterEach(() => jest.restoreAllMocks());
@@ -25,7 +26,6 @@ const pathsOf = (world: World) =>
 const countOf = (world: World, end: string) => pathsOf(world).filter((path) => path === end).length;
 
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
-const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 const askBackend = () => get(ENV_CONSTANTS.URL.PAYMENT_MANAGEMENT).catch(() => {});
 
 /** The pages of the identity provider end as the test says. */

@@ -1,8 +1,8 @@
 import type { Page, Route } from '@playwright/test';
 
 import { barriers } from '../accessibility.ts';
-import { expect, press, signIn, test } from '../app.ts';
-import { askForHouse, findStreet, openSearch, seen } from './moving.ts';
+import { expect, press, signIn, test, visible } from '../app.ts';
+import { askForHouse, findStreet, openSearch } from './moving.ts';
 
 const check = '/checkAddressChangeAvailability';
 
@@ -136,7 +136,7 @@ test('blanks, accents, emoji and line breaks break no request', async ({ page, c
   for (const text of ['   ', '🏠']) {
     await field.fill(text);
     await page.clock.fastForward(2000);
-    await expect(seen(page, 'Tente buscar por parte do endereço ou pelo CEP')).toBeVisible();
+    await expect(visible(page, 'Tente buscar por parte do endereço ou pelo CEP')).toBeVisible();
   }
   await expect(page.getByRole('button', { name: 'Ligar pra Zelto' })).toBeVisible();
   await field.fill('são\nbento 🏠');

@@ -2,10 +2,6 @@ import type { Page } from '@playwright/test';
 
 import { expect, press, signIn } from '../app.ts';
 
-/** Screens that lie below the one in front may hold the same words. */
-export const seen = (page: Page, text: string | RegExp) =>
-  page.getByText(text).filter({ visible: true });
-
 /** Signs in and goes from the home screen to the search for the new address. */
 export async function openSearch(page: Page) {
   await page.addInitScript(() => localStorage.setItem('showIncentiveBs', 'true'));

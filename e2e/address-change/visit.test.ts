@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { everythingOpen } from '../../simulator/switches.ts';
-import { expect, opened, press, test } from '../app.ts';
+import { expect, opened, press, test, visible } from '../app.ts';
 import { enter, expectHome, openHistory } from '../repairs/steps.ts';
-import { askForHouse, chooseVisit, promiseAdult, seen } from './moving.ts';
+import { askForHouse, chooseVisit, promiseAdult } from './moving.ts';
 
 const booking = '/scheduling/scheduleTimeSlot';
 const slots = '/scheduling/getTimeSlots';
@@ -44,7 +44,7 @@ test('a booking that is refused twice leads to a call', async ({ page, company }
 
 test('a visit is booked once, and the order refuses a second change', async ({ page, company }) => {
   await reachReview(page);
-  const day = await seen(page, /, \d+ de /).innerText();
+  const day = await visible(page, /, \d+ de /).innerText();
   const answer = page.waitForResponse(/scheduleTimeSlot/);
   await page.getByRole('button', { name: 'Confirmar visita' }).dblclick();
   await expect(page.getByText(success)).toBeVisible();
@@ -81,7 +81,7 @@ test('the order is followed in the history, and its visit moved until the techni
   company,
 }) => {
   await company.reset({ switches: everythingOpen });
-  const planned = seen(page, 'Chegaremos ao seu endereço');
+  const planned = visible(page, 'Chegaremos ao seu endereço');
   async function openTimeline() {
     await press(page, 'Acompanhar pedido');
     await press(page, /Mudança de Endereço/);

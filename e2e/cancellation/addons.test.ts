@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { expect, opened, press, test } from '../app.ts';
+import { expect, expectTab, expectText, opened, press, test } from '../app.ts';
 import { openProducts, pressInSheet, tile } from '../products/steps.ts';
-import { askToCancel, onTab, shown } from './steps.ts';
+import { askToCancel } from './steps.ts';
 
 const cancel = { method: 'POST', path: '/svasvod/cancel' } as const;
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name }).click();
@@ -24,19 +24,22 @@ test('an add-on is cancelled once, and stays until the order is done', async ({
   await company.answer([{ ...cancel, status: 500 }]);
   await cancelAddon(page, /Zelto Segurança/);
   await pressInSheet(page, 'Tentar novamente');
-  await shown(page, 'Tudo certo, seu serviço foi cancelado');
-  await shown(page, /^Produto: Zelto SegurançaProtocolo: \d{14}Data de cancelamento: [\d/]{10}$/);
+  await expectText(page, 'Tudo certo, seu serviço foi cancelado');
+  await expectText(
+    page,
+    /^Produto: Zelto SegurançaProtocolo: \d{14}Data de cancelamento: [\d/]{10}$/,
+  );
   const sent = {
     headers: { productcode: 'ZELTO_SEGURANCA' },
     body: { reasons: ['Está caro pra mim', 'Uso pouco o serviço'] },
   };
   expect(await company.requests(cancel.path)).toMatchObject([sent, sent]);
   await page.goBack();
-  await onTab(page, 'Início');
+  await expectTab(page, 'Início');
 
   await page.getByRole('tab', { name: 'Produtos' }).click();
   await cancelAddon(page, /Zelto Segurança/);
-  await shown(page, 'Você já pediu o cancelamento desse adicional');
+  await expectText(page, 'Você já pediu o cancelamento desse adicional');
   await press(page, 'Ver meu histórico de pedidos');
   await expect(page.getByRole('button', { name: /^Cancelamento Em andamento/ })).toHaveCount(1);
 
@@ -55,18 +58,18 @@ for (const [body, title] of [
     await openProducts(page, company);
     await company.answer([{ ...cancel, body }]);
     await cancelAddon(page, /Vantel/);
-    await shown(page, title);
+    await expectText(page, title);
   });
 }
 
 test('one reason that needs an attendant cancels nothing', async ({ page, company }) => {
   await openProducts(page, company);
   await askToCancel(page, /Vantel/);
-  await shown(page, 'Não quer mais curtir os conteúdos Vantel?');
+  await expectText(page, 'Não quer mais curtir os conteúdos Vantel?');
   await tick(page, 'Está caro pra mim');
   await tick(page, 'Não reconheço esta assinatura');
   await press(page, 'Cancelar adicional');
-  await shown(page, 'Nesse momento não conseguimos te ajudar');
+  await expectText(page, 'Nesse momento não conseguimos te ajudar');
   await press(page, 'Ligar pro atendente');
   await expect.poll(() => opened(page)).toEqual([expect.stringMatching(/^tel:/)]);
   expect(await company.requests(cancel.path)).toEqual([]);

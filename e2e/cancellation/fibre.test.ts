@@ -1,4 +1,4 @@
-import { expect, opened, press, test } from '../app.ts';
+import { expect, expectTab, expectText, opened, press, test, visible } from '../app.ts';
 import { openProducts, pressInSheet } from '../products/steps.ts';
 import {
   askToCancel,
@@ -7,10 +7,7 @@ import {
   chooseReason,
   giveContacts,
   goToReasons,
-  onTab,
   openCancellationHelp,
-  shown,
-  visible,
 } from './steps.ts';
 
 const now = '2027-03-15T10:00:00';
@@ -24,30 +21,30 @@ test('with a fee and without an offer, to the registered cancellation', async ({
     { method: 'GET', path: '/getCancellationOffers', merge: { resource: { offers: [] } } },
     { method: 'POST', path: cancelRequest, delayMs: 500 },
   ]);
-  await shown(page, 'Sua conta já está paga até o próximo dia 10.');
-  await shown(page, 'Será preciso pagar R$ 250,00');
-  await shown(page, 'Você pode pagar até R$ 120,00');
+  await expectText(page, 'Sua conta já está paga até o próximo dia 10.');
+  await expectText(page, 'Será preciso pagar R$ 250,00');
+  await expectText(page, 'Você pode pagar até R$ 120,00');
   await page.getByRole('link', { name: /Acesse as instruções aqui/ }).click();
   await expect.poll(() => opened(page)).toEqual([expect.stringMatching(/^https:/)]);
 
   await giveContacts(page);
-  await shown(page, 'Antes de cancelar, que tal falar com a Zelto?');
+  await expectText(page, 'Antes de cancelar, que tal falar com a Zelto?');
   await press(page, 'Continuar cancelamento');
   await chooseReason(page, 'Mudança de endereço');
   await expect(page.getByRole('button', { name: 'Confirmar cancelamento' })).toBeDisabled();
   await page.getByRole('radio', { name: 'Vou mudar de cidade' }).click();
   await press(page, 'Confirmar cancelamento');
-  await shown(page, 'está disponível no seu novo endereço?');
+  await expectText(page, 'está disponível no seu novo endereço?');
   await press(page, 'Continuar cancelamento');
-  await shown(page, 'Seu serviço ficará ativo até o dia 10.');
+  await expectText(page, 'Seu serviço ficará ativo até o dia 10.');
   expect(await company.requests(cancelRequest)).toEqual([]);
 
   await page
     .getByRole('dialog')
     .getByRole('button', { name: 'Continuar o cancelamento' })
     .dblclick();
-  await shown(page, 'Sua solicitação de cancelamento foi registrada');
-  await shown(
+  await expectText(page, 'Sua solicitação de cancelamento foi registrada');
+  await expectText(
     page,
     /^Produto: CasaProtocolo: \d{14}Data de cancelamento: 15\/03\/2027Produto pago até: 10\/04\/2027Taxa de habilitação proporcional: R\$ 120,00$/,
   );
@@ -65,7 +62,7 @@ test('with a fee and without an offer, to the registered cancellation', async ({
     },
   ]);
   await page.goBack();
-  await onTab(page, 'Início');
+  await expectTab(page, 'Início');
 });
 
 for (const [answers, result, button] of [
@@ -82,17 +79,17 @@ for (const [answers, result, button] of [
 
     await chooseReason(page, 'Problemas técnicos');
     await page.getByRole('radio', { name: 'Internet lenta' }).click();
-    await shown(page, 'Que tal pedir suporte técnico?');
+    await expectText(page, 'Que tal pedir suporte técnico?');
     await page.goBack();
     await expect(page.getByRole('radio', { name: 'Internet lenta' })).toBeChecked();
     await press(page, 'Confirmar cancelamento');
     await pressInSheet(page, 'Continuar o cancelamento');
-    await shown(page, result);
+    await expectText(page, result);
     expect(await company.requests(cancelRequest)).toMatchObject([
       { headers: { contract: 'GP0000000009' }, body: { hasMulct: false } },
     ]);
     await press(page, button);
-    await onTab(page, 'Produtos');
+    await expectTab(page, 'Produtos');
   });
 }
 
@@ -103,13 +100,13 @@ test('with one contract the help screen goes straight on, and back the same way'
   await openProducts(page, company, { customer: 'paulo' });
   await openCancellationHelp(page);
   await press(page, 'Continuar cancelamento');
-  await shown(page, 'o não pagamento das contas resultará em cobranças adicionais');
+  await expectText(page, 'o não pagamento das contas resultará em cobranças adicionais');
   for (const text of ['Selecione qual produto', 'uma oferta melhor!', 'Conte com a gente!']) {
     await page.goBack();
-    await shown(page, text);
+    await expectText(page, text);
   }
   await page.goBack();
-  await onTab(page, 'Mais');
+  await expectTab(page, 'Mais');
 });
 
 test('a post-paid customer tells his own reason and is led to his bills', async ({
@@ -117,7 +114,7 @@ test('a post-paid customer tells his own reason and is led to his bills', async 
   company,
 }) => {
   await beginWithFibre(page, company, { customer: 'paulo' });
-  await shown(page, 'Lembre-se que suas faturas pendentes');
+  await expectText(page, 'Lembre-se que suas faturas pendentes');
   await goToReasons(page);
   await chooseReason(page, 'Outros');
   await page.getByPlaceholder('Descreva o seu motivo').fill('Vou viajar');
@@ -127,7 +124,7 @@ test('a post-paid customer tells his own reason and is led to his bills', async 
   await press(page, 'Continuar cancelamento');
   await pressInSheet(page, 'Continuar o cancelamento');
   await press(page, 'Ver contas pendentes');
-  await onTab(page, 'Pagamentos');
+  await expectTab(page, 'Pagamentos');
   expect(await company.requests(cancelRequest)).toMatchObject([
     { body: { reason: 'Outros', subreason: 'Vou viajar', hasMulct: false } },
   ]);
@@ -139,13 +136,13 @@ test('a product that is no add-on is cancelled on the terms of the broadband', a
 }) => {
   await openProducts(page, company, { customer: 'padaria' });
   await askToCancel(page, /Zelto Fixo/);
-  await shown(page, 'Será preciso pagar R$ 250,00');
+  await expectText(page, 'Será preciso pagar R$ 250,00');
   await expect(visible(page, 'taxa de habilitação')).toBeHidden();
   await goToReasons(page);
   await chooseReason(page, 'Falecimento do titular');
   await press(page, 'Confirmar cancelamento');
   await pressInSheet(page, 'Continuar o cancelamento');
-  await shown(page, 'foi registrada');
+  await expectText(page, 'foi registrada');
   expect(await company.requests(cancelRequest)).toMatchObject([
     { body: { reason: 'Falecimento do titular', subreason: '', hasMulct: false } },
   ]);
@@ -168,7 +165,7 @@ test('wrong contact data keep the way closed; talking and giving up stay open', 
   await page.getByTestId('secondPhoneContactInput').fill('21987654321');
   for (const [field, wrong, right, error] of fields) {
     await page.getByTestId(field).fill(wrong);
-    await shown(page, error);
+    await expectText(page, error);
     await expect(goOn).toBeDisabled();
     await page.getByTestId(field).fill(right);
     await expect(goOn).toBeEnabled();
@@ -178,9 +175,9 @@ test('wrong contact data keep the way closed; talking and giving up stay open', 
   await page.getByRole('dialog').getByText('Falar pelo telefone').click();
   await expect.poll(() => opened(page)).toEqual([expect.stringMatching(/^tel:/)]);
   await press(page, 'Desistir do cancelamento');
-  await shown(page, 'Você desistiu de cancelar sua Zelto Fibra');
+  await expectText(page, 'Você desistiu de cancelar sua Zelto Fibra');
   await page.goBack();
-  await onTab(page, 'Início');
+  await expectTab(page, 'Início');
   expect(await company.requests(cancelRequest)).toEqual([]);
 });
 
@@ -195,14 +192,14 @@ test('only the own network lets the cancellation go on', async ({ page, company 
   await company.answer([{ method: 'GET', path: consult, status: 500 }]);
   await press(page, 'Continuar o cancelamento');
   await pressInSheet(page, 'Tentar novamente');
-  await shown(page, 'não está conectado ao Wi-Fi da Zelto');
+  await expectText(page, 'não está conectado ao Wi-Fi da Zelto');
 
   await press(page, 'Conectar');
-  await shown(page, 'Conseguiu se conectar');
+  await expectText(page, 'Conseguiu se conectar');
   expect(await opened(page)).toEqual(['wifi-settings:']);
   await connectBy('cellular');
   await press(page, 'Continuar o cancelamento');
-  await shown(page, 'não está conectado ao Wi-Fi da Zelto');
+  await expectText(page, 'não está conectado ao Wi-Fi da Zelto');
   await connectBy('wifi');
   expect(await company.requests(consult)).toHaveLength(2);
 
@@ -212,5 +209,5 @@ test('only the own network lets the cancellation go on', async ({ page, company 
   await chooseReason(page, 'Falecimento do titular');
   await press(page, 'Confirmar cancelamento');
   await pressInSheet(page, 'Continuar o cancelamento');
-  await shown(page, 'R$ 120,00');
+  await expectText(page, 'R$ 120,00');
 });

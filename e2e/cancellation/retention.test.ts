@@ -1,15 +1,6 @@
-import { expect, press, test } from '../app.ts';
+import { expect, expectTab, expectText, press, test, visible } from '../app.ts';
 import { pressInSheet } from '../products/steps.ts';
-import {
-  beginWithFibre,
-  cancelRequest,
-  chooseReason,
-  giveContacts,
-  goToReasons,
-  onTab,
-  shown,
-  visible,
-} from './steps.ts';
+import { beginWithFibre, cancelRequest, chooseReason, giveContacts, goToReasons } from './steps.ts';
 
 const offers = { method: 'GET', path: '/getCancellationOffers' } as const;
 
@@ -20,13 +11,13 @@ test('an offer that is taken changes the plan and cancels nothing', async ({ pag
   await expect(page.getByTestId('speedText')).toHaveText(['200 MEGA', '300 MEGA']);
   await page.getByRole('button', { name: 'Eu quero' }).first().click();
   await press(page, 'Confirmar');
-  await shown(page, 'Lembramos que não haverá nova cobrança de taxa de habilitação');
+  await expectText(page, 'Lembramos que não haverá nova cobrança de taxa de habilitação');
   expect(await company.requests('/upDownSellingConfirmation')).toMatchObject([
     { body: { offerCode: 'FIBRA_200', offerFilter: 'downSelling' } },
   ]);
   expect(await company.requests(cancelRequest)).toEqual([]);
   await page.goBack();
-  await onTab(page, 'Início');
+  await expectTab(page, 'Início');
 });
 
 test('with an overdue billet the offer has to wait', async ({ page, company }) => {
@@ -34,7 +25,7 @@ test('with an overdue billet the offer has to wait', async ({ page, company }) =
   await giveContacts(page);
   await press(page, 'Conferir oferta');
   await page.getByRole('button', { name: 'Eu quero' }).first().click();
-  await shown(page, 'antes você precisa pagar sua conta');
+  await expectText(page, 'antes você precisa pagar sua conta');
 });
 
 test('a verification that was left does not act; one that failed is repeated', async ({
@@ -48,7 +39,7 @@ test('a verification that was left does not act; one that failed is repeated', a
   ]);
   const late = page.waitForResponse(/getCancellationOffers/);
   await giveContacts(page);
-  await shown(page, 'Estamos fazendo a verificação...');
+  await expectText(page, 'Estamos fazendo a verificação...');
   await press(page, 'Sair');
   await (await late).finished();
   await page.waitForTimeout(300);
@@ -58,9 +49,9 @@ test('a verification that was left does not act; one that failed is repeated', a
   await pressInSheet(page, 'Tentar novamente');
   await press(page, 'Conferir oferta');
   await press(page, 'Continuar o cancelamento');
-  await shown(page, 'Por que você não quer mais');
+  await expectText(page, 'Por que você não quer mais');
   await page.goBack();
-  await shown(page, 'Solicitar cancelamento');
+  await expectText(page, 'Solicitar cancelamento');
 });
 
 test('without the offers switched on none is asked for; a move can begin in place of the end', async ({
@@ -79,7 +70,7 @@ test('without the offers switched on none is asked for; a move can begin in plac
 
 test('the last question can still end in a chat', async ({ page, company }) => {
   await beginWithFibre(page, company, { customer: 'nina' });
-  await shown(page, 'Você pode pagar até R$ 120,00');
+  await expectText(page, 'Você pode pagar até R$ 120,00');
   await goToReasons(page);
   await chooseReason(page, 'Problema de venda');
   await press(page, 'Confirmar cancelamento');

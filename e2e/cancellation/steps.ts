@@ -1,19 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import type { WorldOptions } from '../../simulator/world.ts';
-import { type Company, expect, press } from '../app.ts';
+import { type Company, expect, expectText, press } from '../app.ts';
 import { openProducts, pressInSheet, tile } from '../products/steps.ts';
 
 export const cancelRequest = '/fiberCancel/cancelRequest';
-
-export const visible = (page: Page, text: string | RegExp) =>
-  page.getByText(text).filter({ visible: true });
-
-export const shown = (page: Page, text: string | RegExp) =>
-  expect(visible(page, text).first()).toBeVisible();
-
-export const onTab = (page: Page, name: string) =>
-  expect(page.getByRole('tab', { name })).toHaveAttribute('aria-selected', 'true');
 
 /** From the Products tab to the first screen of the product's cancellation. */
 export async function askToCancel(page: Page, product: string | RegExp = /Zelto Fibra \d+ Mega/) {
@@ -25,14 +16,14 @@ export async function askToCancel(page: Page, product: string | RegExp = /Zelto 
 export async function beginWithFibre(page: Page, company: Company, options?: WorldOptions) {
   await openProducts(page, company, options);
   await askToCancel(page);
-  await shown(page, 'Confira essas informações importantes');
+  await expectText(page, 'Confira essas informações importantes');
 }
 
 export async function openCancellationHelp(page: Page) {
   await page.getByRole('tab', { name: 'Mais' }).click();
   await press(page, 'Precisa de ajuda?');
   await press(page, 'Inicie o cancelamento do seu plano');
-  await shown(page, 'Queremos te propor uma oferta melhor!');
+  await expectText(page, 'Queremos te propor uma oferta melhor!');
 }
 
 /** From the first screen, through the contact data. */
@@ -53,5 +44,5 @@ export async function chooseReason(page: Page, reason: string) {
 export async function goToReasons(page: Page) {
   await giveContacts(page);
   await press(page, 'Continuar cancelamento');
-  await shown(page, 'Por que você não quer mais assinar Zelto Fibra?');
+  await expectText(page, 'Por que você não quer mais assinar Zelto Fibra?');
 }

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { type Company, expect, opened, press, test } from '../app.ts';
-import { isOnTab, openSupport, see, walk } from './support.ts';
+import { type Company, expect, expectTab, opened, press, test } from '../app.ts';
+import { openSupport, see, walk } from './support.ts';
 
 const field = async (company: Company, path: string, name: string) =>
   (await company.requests(path)).map(({ body }) => (body as Record<string, unknown>)[name]);
@@ -31,7 +31,7 @@ test('slow internet, solved by the reboot', async ({ page, company }) => {
   await see(page, 'Resolvido');
   for (const row of [/Protocolo/, /Data/, /Hora/]) await see(page, row);
   await press(page, 'Ir pra tela inicial');
-  await isOnTab(page, 'Suporte');
+  await expectTab(page, 'Suporte');
 
   const requests = (await company.requests()).filter(({ path }) => path.includes('/fixora/'));
   expect(
@@ -68,7 +68,7 @@ test('nothing helps, not even the plug: a specialist is called', async ({ page, 
   await expect.poll(() => tracks(company)).toEqual(['PROBLEM_NOT_SOLVED', 'CLICK_CALL_REQUEST']);
   expect((await company.requests('/fixora/track'))[0]?.headers.fixoralaststep).toBe('RebootManual');
   await press(page, 'Sair');
-  await isOnTab(page, 'Início');
+  await expectTab(page, 'Início');
 });
 
 test('a modem that does not answer is unplugged, checked anew and handed to a technician', async ({
@@ -124,7 +124,7 @@ test.describe('still slow after the reboot', () => {
     await press(page, 'Wifi');
     await see(page, 'Não foi encontrada nenhuma rede');
     await press(page, 'Sair');
-    await isOnTab(page, 'Suporte');
+    await expectTab(page, 'Suporte');
   });
 
   test('the fourth answer that lists nothing usable ends the asking', async ({ page, company }) => {
@@ -170,7 +170,7 @@ test('an outage of the region leads back to Support', async ({ page, company }) 
   await press(page, 'Sem conexão');
   await see(page, 'Sua região está com instabilidade no sinal');
   await press(page, 'Ir pra tela inicial');
-  await isOnTab(page, 'Suporte');
+  await expectTab(page, 'Suporte');
 });
 
 test('after a service that is down for everybody the diagnosis can go on', async ({
@@ -185,5 +185,5 @@ test('after a service that is down for everybody the diagnosis can go on', async
   await see(page, 'verificação prévia');
   await press(page, 'Sair');
   await pressId(page, 'quit_fixora_button');
-  await isOnTab(page, 'Suporte');
+  await expectTab(page, 'Suporte');
 });

@@ -1,5 +1,5 @@
-import { expect, opened, press, setNetwork, test } from '../app.ts';
-import { isOnTab, openSupport, see, walk } from './support.ts';
+import { expect, expectTab, opened, press, setNetwork, test } from '../app.ts';
+import { openSupport, see, walk } from './support.ts';
 
 const switches = { enable_my_contents: true };
 
@@ -65,7 +65,7 @@ for (const [customer, tile, says, button, tab] of [
     await press(page, tile);
     await see(page, says);
     await press(page, button);
-    await isOnTab(page, tab);
+    await expectTab(page, tab);
   });
 }
 
@@ -85,7 +85,7 @@ for (const [tile, button, ids] of [
       .filter((path) => path.includes('/invoice/'));
     expect(paths).toEqual([...ids, ...ids].map((id) => expect.stringMatching(id)));
     await press(page, 'Sair');
-    await isOnTab(page, 'Pagamentos');
+    await expectTab(page, 'Pagamentos');
   });
 }
 

@@ -5,9 +5,6 @@ import { type Company, expect, press, signIn } from '../app.ts';
 export const see = (page: Page, text: string | RegExp) =>
   expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible({ timeout: 15_000 });
 
-export const isOnTab = (page: Page, name: string) =>
-  expect(page.getByRole('tab', { name })).toHaveAttribute('aria-selected', 'true');
-
 /** Signs in and opens the Support tab; every wait of a diagnosis will last so many seconds. */
 export async function openSupport(page: Page, company: Company, seconds = 1) {
   const names = ['regionFail', 'networkDiagnostic', 'signalOptm', 'autoReboot', 'changePassword'];

@@ -1,15 +1,22 @@
 import type { Page } from '@playwright/test';
 
 import { barriers, collisions, enlargeTexts } from '../accessibility.ts';
-import { type Company, expect, opened, press, setNetwork, test } from '../app.ts';
-import { isOnTab, openSupport, see, walk } from '../diagnostics/support.ts';
+import {
+  bodies,
+  type Company,
+  expect,
+  expectTab,
+  opened,
+  press,
+  setNetwork,
+  test,
+} from '../app.ts';
+import { openSupport, see, walk } from '../diagnostics/support.ts';
 
 const PASSWORD = 'Zelto@2024';
 
 test.describe.configure({ timeout: 120_000 });
 
-const bodies = async (company: Company, path: string) =>
-  (await company.requests(path)).map(({ body }) => body as Record<string, any>);
 const check = (page: Page, name: string) => page.getByRole('checkbox', { name }).click();
 
 async function openWifi(page: Page, company: Company, timer = 1) {
@@ -167,7 +174,7 @@ test('a failed check ends its wait, and the way back leads to Support', async ({
   await see(page, 'Foi detectada uma falha na sua Zelto Fibra');
   await page.clock.runFor(3000);
   await page.goBack();
-  await isOnTab(page, 'Suporte');
+  await expectTab(page, 'Suporte');
   expect(await bodies(company, '/fixorastatus')).toHaveLength(1);
 });
 
@@ -178,7 +185,7 @@ test('the way back from the wait for a change asks first', async ({ page, compan
   await page.goBack();
   await see(page, 'Não vai ser possível concluir a sua solicitação.');
   await page.getByTestId('quit_change_network_button').click();
-  await isOnTab(page, 'Suporte');
+  await expectTab(page, 'Suporte');
 });
 
 test('a phone without internet is told so, and tries again', async ({ page, company }) => {

@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { expect, press, test } from '../app.ts';
+import { expect, heading, press, test } from '../app.ts';
 import {
   button,
   cpfField,
   cpfs,
-  heading,
   lookUp,
   openSignedIn,
   openSignedOut,

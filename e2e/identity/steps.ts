@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type Company, expect, press, signIn } from '../app.ts';
+import { type Company, expect, heading, press, signIn } from '../app.ts';
 import { shoot } from './phone.ts';
 
 export const cpfs = {
@@ -11,7 +11,6 @@ export const cpfs = {
   padaria: '44477711107',
 };
 
-export const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 export const button = (page: Page, name: string) => page.getByRole('button', { name });
 export const cpfField = (page: Page) => page.getByRole('textbox', { name: 'CPF' });
 

@@ -1,11 +1,10 @@
-import { expect, opened, press, signOut, test } from '../app.ts';
+import { expect, heading, opened, press, signOut, test } from '../app.ts';
 import { attach, copies, equip, runningCameras, sentPictures, setCamera, shoot } from './phone.ts';
 import {
   button,
   choose,
   cpfField,
   cpfs,
-  heading,
   lookUp,
   openSignedIn,
   openSignedOut,

@@ -1,13 +1,18 @@
 import type { Page } from '@playwright/test';
 
 import { everythingOpen } from '../../simulator/switches.ts';
-import { type Company, expect, opened, press, signIn, test } from '../app.ts';
+import {
+  type Company,
+  expect,
+  expectTab,
+  expectText,
+  opened,
+  press,
+  signIn,
+  test,
+} from '../app.ts';
 
 const confirmation = '/upDownSellingConfirmation';
-const shown = (page: Page, text: string | RegExp) =>
-  expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
-const selected = (page: Page, name: string) =>
-  expect(page.getByRole('tab', { name })).toHaveAttribute('aria-selected', 'true');
 
 async function openProducts(page: Page) {
   await page.addInitScript(() => localStorage.setItem('showIncentiveBs', 'true'));
@@ -54,17 +59,17 @@ for (const rereadFails of [false, true]) {
     const letOffersCome = await holdBack(page, '/getUpgradeOffers');
     await openProducts(page);
     await askForMoreSpeed(page);
-    await shown(page, 'Estamos carregando as opções de gerenciamento...');
+    await expectText(page, 'Estamos carregando as opções de gerenciamento...');
     expect(await lastWords(company)).not.toContain('getCompliantPaymentStatus');
     letOffersCome();
-    await shown(page, 'R$ 99,90 /mês');
+    await expectText(page, 'R$ 99,90 /mês');
     expect((await lastWords(company)).slice(-2)).toEqual([
       'getUpgradeOffers',
       'getCompliantPaymentStatus',
     ]);
 
     await choose(page, '1 GIGA');
-    await shown(page, 'XXXX-XXXX-XXXX-4321 (Visa)');
+    await expectText(page, 'XXXX-XXXX-XXXX-4321 (Visa)');
     if (rereadFails) await company.answer([{ method: 'GET', path: '/initialInfo', status: 500 }]);
     const letContractsCome = await holdBack(page, '/initialInfo');
     const reread = page.waitForRequest(/initialInfo/);
@@ -73,9 +78,9 @@ for (const rereadFails of [false, true]) {
     await expect(page.getByTestId('loadingOverlay')).toBeVisible();
     letContractsCome();
 
-    await shown(page, 'Pedido feito com sucesso');
+    await expectText(page, 'Pedido feito com sucesso');
     for (const row of ['1000 Mega', 'R$ 149,90', 'Data de vencimento', /^\d{14}$/])
-      await shown(page, row);
+      await expectText(page, row);
     expect((await lastWords(company)).at(-1)).toBe('initialInfo');
     expect((await company.requests(confirmation)).map(({ body }) => body)).toEqual([
       {
@@ -87,7 +92,7 @@ for (const rereadFails of [false, true]) {
       },
     ]);
     await press(page, 'Ir pra tela inicial');
-    await selected(page, 'Início');
+    await expectTab(page, 'Início');
   });
 }
 
@@ -99,16 +104,16 @@ test('a second order has to wait for the first, which then brings the new plan',
   await orderOneGiga(page);
   await press(page, 'Ir pra tela inicial');
   await orderOneGiga(page);
-  await shown(page, 'Você já pediu pra alterar seu plano Zelto Fibra');
+  await expectText(page, 'Você já pediu pra alterar seu plano Zelto Fibra');
   await press(page, 'Ok, entendi');
 
   await company.happen('ordersAreDone');
   await page.reload();
-  await shown(page, 'Zelto Fibra 1000 Mega');
+  await expectText(page, 'Zelto Fibra 1000 Mega');
   await askForMoreSpeed(page);
-  await shown(page, 'Por enquanto, não há outros planos disponíveis pra você');
+  await expectText(page, 'Por enquanto, não há outros planos disponíveis pra você');
   await press(page, 'Voltar');
-  await selected(page, 'Início');
+  await expectTab(page, 'Início');
 });
 
 test('an overdue billet stops the change', async ({ page, company }) => {
@@ -120,16 +125,16 @@ test('an overdue billet stops the change', async ({ page, company }) => {
   ]);
   await press(page, 'Diminuir velocidade');
   await choose(page, '300 MEGA');
-  await shown(page, 'Pra mudar seu plano, antes você precisa pagar sua conta');
+  await expectText(page, 'Pra mudar seu plano, antes você precisa pagar sua conta');
   await press(page, 'Já paguei');
-  await shown(page, 'Ainda não recebemos seu pagamento.');
+  await expectText(page, 'Ainda não recebemos seu pagamento.');
   await press(page, 'Ligar pra Zelto');
   await expect.poll(() => opened(page)).toEqual([expect.stringMatching(/^tel:/)]);
 
   await page.goBack();
   await choose(page, '200 MEGA');
   await press(page, 'Ainda não paguei');
-  await shown(page, 'Contas em aberto');
+  await expectText(page, 'Contas em aberto');
   expect(await company.requests(confirmation)).toEqual([]);
 });
 
@@ -143,9 +148,9 @@ test('a plan of the same speed can be ordered before the billet is paid', async 
   await choose(page, '500 MEGA');
   await press(page, 'Ainda não paguei');
   await press(page, 'Confirmar');
-  await shown(page, 'Em até 24 horas, vamos alterar o seu plano');
+  await expectText(page, 'Em até 24 horas, vamos alterar o seu plano');
   await press(page, 'Pagar agora');
-  await selected(page, 'Pagamentos');
+  await expectTab(page, 'Pagamentos');
 });
 
 for (const [customer, result] of [
@@ -157,9 +162,9 @@ for (const [customer, result] of [
     await company.reset({ customer });
     await openProducts(page);
     await orderOneGiga(page);
-    await shown(page, result);
+    await expectText(page, result);
     await page.goBack();
-    await selected(page, 'Início');
+    await expectTab(page, 'Início');
   });
 }
 
@@ -171,15 +176,15 @@ test('a post-paid customer with an overdue bill gets no more speed, and no choic
   await openProducts(page);
   await askForMoreSpeed(page);
   await choose(page, '700 MEGA');
-  await shown(page, 'Pra aumentar sua velocidade, suas contas devem estar em dia');
+  await expectText(page, 'Pra aumentar sua velocidade, suas contas devem estar em dia');
   await press(page, 'Voltar');
-  await shown(page, 'SEU PLANO ATUAL');
+  await expectText(page, 'SEU PLANO ATUAL');
   await page.goBack();
 
   await press(page, /Zelto Fibra 500 Mega/);
   await press(page, 'Gerenciar plano');
   await press(page, 'Diminuir velocidade');
-  await shown(page, 'Por enquanto, este serviço não está disponível');
+  await expectText(page, 'Por enquanto, este serviço não está disponível');
 });
 
 test('offers that fail can be asked for again or given up, and so can the order', async ({
@@ -194,9 +199,9 @@ test('offers that fail can be asked for again or given up, and so can the order'
   ]);
   await openProducts(page);
   await askForMoreSpeed(page);
-  await shown(page, 'Ops! Algo deu errado');
+  await expectText(page, 'Ops! Algo deu errado');
   await page.goBack();
-  await selected(page, 'Produtos');
+  await expectTab(page, 'Produtos');
 
   await askForMoreSpeed(page);
   await press(page, 'Tentar novamente');
@@ -204,7 +209,7 @@ test('offers that fail can be asked for again or given up, and so can the order'
   await press(page, 'Confirmar');
   await press(page, 'Tentar novamente');
   await press(page, 'Ok, vou tentar mais tarde');
-  await selected(page, 'Início');
+  await expectTab(page, 'Início');
   expect(await company.requests(confirmation)).toHaveLength(2);
 });
 
@@ -216,13 +221,13 @@ test('whoever leaves the wait stays with the product when the offers come', asyn
   await managePlan(page);
   await press(page, 'Sair');
   await page.getByRole('dialog').getByRole('button', { name: 'Sair' }).click();
-  await shown(page, 'Detalhes de contratação');
+  await expectText(page, 'Detalhes de contratação');
 
   const lastAnswer = page.waitForResponse(/getCompliantPaymentStatus/);
   letOffersCome();
   await lastAnswer;
   await press(page, 'Gerenciar plano');
-  await shown(page, 'O que você quer fazer?');
+  await expectText(page, 'O que você quer fazer?');
   expect(await company.requests('/getAllOffers')).toHaveLength(2);
 });
 
@@ -231,7 +236,7 @@ test("an offer's terms and documents, and add-ons after the order", async ({ pag
   await openProducts(page);
   await askForMoreSpeed(page);
   await page.getByRole('link', { name: '+ Detalhes da oferta' }).last().click();
-  await shown(page, 'Download de até 1 Giga.');
+  await expectText(page, 'Download de até 1 Giga.');
   await press(page, 'Regras da oferta');
   const document = page.frameLocator('iframe[title="Página"]');
   await expect(document.getByRole('heading')).toHaveText('Regras da oferta');
@@ -242,10 +247,10 @@ test("an offer's terms and documents, and add-ons after the order", async ({ pag
   await press(page, 'Alterar pedido');
   await choose(page, '700 MEGA');
   await press(page, 'Confirmar');
-  await shown(page, /^700 Mega$/);
+  await expectText(page, /^700 Mega$/);
   await press(page, 'Ir pra tela inicial');
   await company.answer([{ method: 'GET', path: '/getAddons', status: 500 }]);
   await press(page, 'Eu quero');
   await press(page, 'Tentar novamente');
-  await shown(page, 'Lidora Max');
+  await expectText(page, 'Lidora Max');
 });

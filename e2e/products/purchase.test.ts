@@ -1,14 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import type { WorldOptions } from '../../simulator/world.ts';
-import { type Company, expect, press, test } from '../app.ts';
+import { bodies, type Company, expect, press, test } from '../app.ts';
 import { openProducts, pressInSheet, productsTab, productsTitle, tile } from './steps.ts';
 
 const offer = (page: Page, name: string) => page.getByRole('checkbox', { name });
 const onCardPage = (page: Page, choice: string) =>
   page.frameLocator('iframe').getByText(choice).click();
-const bodies = async (company: Company, path: string) =>
-  (await company.requests(path)).map(({ body }) => body);
 const protocolRequests = async (company: Company) =>
   (await company.requests()).filter(({ path }) => path.includes('/purchaseaddon/protocol'));
 

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { collisions } from '../accessibility.ts';
-import { type Company, expect, opened, press, test } from '../app.ts';
-import { button, field, openMore } from './ways.ts';
+import { button, type Company, expect, opened, press, test } from '../app.ts';
+import { field, openMore } from './ways.ts';
 
 const input = (page: Page) => field(page, 'Digite sua mensagem...');
 

@@ -1,7 +1,17 @@
 import type { Page } from '@playwright/test';
 
-import { type Company, expect, opened, openPayments, press, signIn, test } from '../app.ts';
-import { button, field, openProfile, shown } from './ways.ts';
+import {
+  button,
+  type Company,
+  expect,
+  opened,
+  openPayments,
+  press,
+  signIn,
+  test,
+  visible,
+} from '../app.ts';
+import { field, openProfile } from './ways.ts';
 
 async function askForCode(page: Page, address: string) {
   await field(page, 'E-mail').fill(address);
@@ -64,7 +74,7 @@ test('the e-mail address is changed with the code that was sent to it', async ({
   await press(page, 'Tentar novamente');
   await expect(page.getByText('E-mail alterado com sucesso')).toBeVisible();
   for (const row of [/^Protocolo:/, /^Data:/, /^Hora:/])
-    await expect(shown(page, row)).toBeVisible();
+    await expect(visible(page, row)).toBeVisible();
   await press(page, 'Ir pra tela inicial');
   await expect(page.getByText('Perfil e ajustes')).toBeVisible();
   await expect(page.getByText('nova@example.com')).toBeVisible();
@@ -98,7 +108,7 @@ test('a change that fails leads to people, and leaves the address as it was', as
   await button(page, 'Fechar').click();
   await expect(page.getByRole('dialog')).toBeHidden();
   await page.keyboard.press('Escape');
-  await expect(shown(page, 'ana@example.com')).toBeVisible();
+  await expect(visible(page, 'ana@example.com')).toBeVisible();
 });
 
 test('the alert that asks for a new address goes when it is given', async ({ page, company }) => {
@@ -162,7 +172,7 @@ test('only a new mobile number, typed twice, reaches the backend', async ({ page
   await typePhones(page, '21987654321');
   await change.click();
   await expect(page.getByText('Telefone alterado com sucesso')).toBeVisible();
-  await expect(shown(page, /^(Protocolo|Data|Hora):/)).toHaveText(['Protocolo:', 'Hora:']);
+  await expect(visible(page, /^(Protocolo|Data|Hora):/)).toHaveText(['Protocolo:', 'Hora:']);
   expect((await company.requests('/userInfo/phone')).map(({ body }) => body)).toEqual([
     { phone: '21987654321' },
   ]);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { type Company, expect, press, receiveLink, test } from '../app.ts';
-import { button, openMore, shown } from './ways.ts';
+import { button, type Company, expect, press, receiveLink, test, visible } from '../app.ts';
+import { openMore } from './ways.ts';
 
 const path = '/customerRequests/history';
 const history = (page: Page) => page.getByRole('heading', { name: 'Histórico de solicitações' });
@@ -85,7 +85,7 @@ test('a link opens the history of a contract once, and selects it only if it is 
     await expect(history(page)).toBeVisible();
     expect(await selected(page)).toBe(expected);
     await press(page, 'Voltar');
-    await expect(shown(page, 'Sobre a Zelto')).toBeVisible();
+    await expect(visible(page, 'Sobre a Zelto')).toBeVisible();
   }
   expect(await asked(company)).toHaveLength(arrivals.length);
 });
@@ -128,7 +128,7 @@ test('each arrival at the open tab opens the history, and a press on the tab doe
     await press(page, 'Voltar');
     await page.getByRole('tab', { name: 'Início' }).click();
     await page.getByRole('tab', { name: 'Mais' }).click();
-    await expect(shown(page, 'Sobre a Zelto')).toBeVisible();
+    await expect(visible(page, 'Sobre a Zelto')).toBeVisible();
     expect(await asked(company)).toEqual(expected);
   }
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { expect, press, receiveLink, test } from '../app.ts';
-import { button, openProfile, shown } from './ways.ts';
+import { button, expect, press, receiveLink, test, visible } from '../app.ts';
+import { openProfile } from './ways.ts';
 
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
 const edits = (page: Page) => page.getByRole('button', { name: /^Alterar / });
@@ -126,7 +126,7 @@ test('the password is changed on the company’s page, and only its protocol mak
   await page.frameLocator('iframe').getByText('Salvar').click();
   await press(page, 'Tentar novamente');
   await expect(page.getByText('Senha alterada com sucesso')).toBeVisible();
-  await expect(shown(page, /^\d{14}$/)).toBeVisible();
+  await expect(visible(page, /^\d{14}$/)).toBeVisible();
   await expect
     .poll(async () => (await company.requests('/up-cross-down/track')).map(({ body }) => body))
     .toEqual([false, true].map((success) => ({ action: 'CHANGE_USER_PASSWORD', success })));

@@ -14,10 +14,4 @@ export async function openProfile(page: Page, options?: Parameters<typeof signIn
   await expect(page.getByText('Perfil e ajustes')).toBeVisible();
 }
 
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-
-/** Screens below the one in front keep their texts. */
-export const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text).filter({ visible: true });

@@ -1,17 +1,14 @@
 import type { Page } from '@playwright/test';
 
 import { barriers } from '../accessibility.ts';
-import { type Company, expect, opened, press, test } from '../app.ts';
+import { bodies, button, type Company, expect, heading, opened, press, test } from '../app.ts';
 import { openSupport, walk } from '../diagnostics/support.ts';
 import {
-  bodies,
-  button,
   chooseSlot,
   endDiagnosis,
   enter,
   expectHome,
   givePhones,
-  heading,
   openHistory,
   openRepair,
   promiseAdult,

@@ -1,12 +1,9 @@
-import { expect, opened, press, test } from '../app.ts';
+import { bodies, button, expect, heading, opened, press, test } from '../app.ts';
 import {
-  bodies,
-  button,
   chooseSlot,
   enter,
   expectHome,
   givePhones,
-  heading,
   openRepair,
   promiseAdult,
   repairs,

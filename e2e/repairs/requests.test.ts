@@ -1,6 +1,6 @@
 import { barriers, collisions, enlargeTexts } from '../accessibility.ts';
-import { expect, press, test } from '../app.ts';
-import { button, enter, heading, openHistory, repairs } from './steps.ts';
+import { button, expect, heading, press, test } from '../app.ts';
+import { enter, openHistory, repairs } from './steps.ts';
 
 const timeline = '/customerRequests/repairHistory';
 

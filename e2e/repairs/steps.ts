@@ -3,12 +3,8 @@ import type { Page } from '@playwright/test';
 import type { WorldOptions } from '../../simulator/world.ts';
 import { type Company, expect, press, signIn } from '../app.ts';
 
-export const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const expectHome = (page: Page) =>
   expect(page.getByRole('tab', { name: 'Início', selected: true })).toBeVisible();
-export const bodies = async (company: Company, path: string) =>
-  (await company.requests(path)).map(({ body }) => body as Record<string, any>);
 
 /** It is Thursday, the 15th of October. */
 export async function enter(page: Page, company: Company, options: WorldOptions = {}) {

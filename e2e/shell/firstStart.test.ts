@@ -1,10 +1,7 @@
-import type { Page } from '@playwright/test';
-
 import { barriers } from '../accessibility.ts';
-import { expect, signOut, test } from '../app.ts';
+import { button, expect, signOut, test } from '../app.ts';
 
 const profiles = 'Com que perfil você\nquer se logar?';
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('a first start leads from the splash to a living home, a second one straight there', async ({
   page,

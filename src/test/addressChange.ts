@@ -8,8 +8,6 @@ import {
   type Routes,
 } from '@/core/navigation/navigation';
 
-import type { World } from '../../simulator/world.ts';
-
 /** Ends whatever was open at one screen of the change of address. */
 export const openStep = <Name extends RouteName>(screen: Name, params?: Routes[Name]) =>
   act(async () =>
@@ -18,6 +16,3 @@ export const openStep = <Name extends RouteName>(screen: Name, params?: Routes[N
       params: { screen, params } as Inside,
     }),
   );
-
-export const sentTo = (world: World, end: string) =>
-  world.received.filter(({ path }) => path.endsWith(end));

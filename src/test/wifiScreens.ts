@@ -6,7 +6,7 @@ import { store } from '@/core/store/store';
 import { networkFetch } from '@/home-network/networkFetch';
 
 import type { World } from '../../simulator/world';
-import { openApp } from './openApp';
+import { openApp, sentTo } from './openApp';
 import { wait } from './renderScreen';
 
 /** Opens the app with the networks of the selected contract read, and puts it under a false clock. */
@@ -43,7 +43,7 @@ export const type = (label: string, text: string) =>
 export const route = () => container.getCurrentRoute()!;
 
 export const bodiesSent = (world: World, path: string) =>
-  world.received.filter((request) => request.path.endsWith(path)).map(({ body }) => body);
+  sentTo(world, path).map(({ body }) => body);
 
 /** A code, with its detail if it has one; "fails" for a request that does. */
 export const answerPolls = (world: World, polls: string[], delayMs = 0) =>

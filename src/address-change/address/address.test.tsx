@@ -2,8 +2,8 @@ import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/re
 
 import { client } from '@/core/http/client';
 import { container } from '@/core/navigation/navigation';
-import { openStep, sentTo } from '@/test/addressChange';
-import { openApp } from '@/test/openApp';
+import { openStep } from '@/test/addressChange';
+import { openApp, sentTo } from '@/test/openApp';
 import { wait } from '@/test/renderScreen';
 
 import { chosenComplements, levelsOf } from './complementTree';

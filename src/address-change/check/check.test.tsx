@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { container } from '@/core/navigation/navigation';
-import { openStep, sentTo } from '@/test/addressChange';
-import { openApp } from '@/test/openApp';
+import { openStep } from '@/test/addressChange';
+import { openApp, sentTo } from '@/test/openApp';
 
 afterEach(() => jest.restoreAllMocks());
 

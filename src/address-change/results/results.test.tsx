@@ -2,8 +2,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import * as links from '@/core/platform/links';
 import { analytics } from '@/core/platform/telemetry';
-import { openStep, sentTo } from '@/test/addressChange';
-import { openApp } from '@/test/openApp';
+import { openStep } from '@/test/addressChange';
+import { openApp, sentTo } from '@/test/openApp';
 import { findFaultyResults } from '@/test/resultVisits';
 
 import * as result from '../changeAddressResultTypes';

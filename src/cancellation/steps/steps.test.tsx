@@ -3,11 +3,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { container, type Inside, navigateAndClearStack } from '@/core/navigation/navigation';
 import { analytics } from '@/core/platform/telemetry';
 import { store } from '@/core/store/store';
-import { openApp } from '@/test/openApp';
+import { openApp, sentTo } from '@/test/openApp';
 import { findFaultyResults } from '@/test/resultVisits';
 import { DOUBLE_PRESS } from '@/ui/sheets/SheetMachine';
-
-import type { World } from '../../../simulator/world.ts';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -16,7 +14,6 @@ const open = (params: Inside) =>
     navigateAndClearStack(container, 'AppStack', { screen: 'CancelProduct', params }),
   );
 const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
-const sent = (world: World, end: string) => world.received.filter(({ path }) => path.endsWith(end));
 const chooseContract = () =>
   open({ screen: 'CancelationFeedback', params: { option: 'SELECT_CONTRACT_CANCEL' } });
 
@@ -30,7 +27,7 @@ test('a chosen contract is the one asked about, and its steps are reported under
   // It comes without its payment method: the day is that of the next due date.
   const day = world.accounts()[1]!.dueDates.next.getDate();
   await screen.findByText(new RegExp(`até o próximo dia 0?${day}\\.`));
-  expect(sent(world, '/domDateInfo')).toMatchObject([{ headers: { contract: 'GP0000000002' } }]);
+  expect(sentTo(world, '/domDateInfo')).toMatchObject([{ headers: { contract: 'GP0000000002' } }]);
   const flow = 'cancelamento_ad_sem_fidelizacao';
   await seen('confira_informacoes_importantes', { flow });
 
@@ -58,7 +55,7 @@ test('a beginning that fails can be pressed again; a contract without products b
   expect(container.getCurrentRoute()?.name).toBe('CancelationFeedback');
   await press('Casa');
   await screen.findByText('Confira essas informações importantes');
-  expect(sent(world, '/domDateInfo')).toHaveLength(2);
+  expect(sentTo(world, '/domDateInfo')).toHaveLength(2);
 });
 
 test('a cancellation that is accepted without a word is registered, with the tick that was shown', async () => {
@@ -77,7 +74,7 @@ test('a cancellation that is accepted without a word is registered, with the tic
   await press('Continuar o cancelamento');
   await screen.findByText(/foi registrada/);
   expect(screen.queryByText(/pago até/)).toBeNull();
-  expect(sent(world, '/cancelRequest')).toMatchObject([
+  expect(sentTo(world, '/cancelRequest')).toMatchObject([
     { body: { reason: 'Outros', subreason: 'Não quero informar o motivo' } },
   ]);
 });

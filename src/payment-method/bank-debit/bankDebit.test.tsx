@@ -1,9 +1,9 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 
 import { container, navigateAndClearStack } from '@/core/navigation/navigation';
-import { openApp } from '@/test/openApp';
+import { press } from '@/test/customer';
+import { openApp, sentTo } from '@/test/openApp';
 
-import type { World } from '../../../simulator/world';
 import { calculateCheckDigit } from './checkDigit';
 
 type Options = Parameters<typeof openApp>[0];
@@ -26,8 +26,6 @@ async function begin() {
 }
 
 const button = (name: string) => screen.getByRole('button', { name });
-const press = async (name: string | RegExp) =>
-  userEvent.press(await screen.findByRole('button', { name }));
 const enter = (label: string, text: string, options = {}) =>
   userEvent.type(screen.getByLabelText(label), text, options);
 const retype = async (label: string, text: string) => {
@@ -42,9 +40,6 @@ async function enterAccount(bank: string, account: string, digit = '7') {
   await enter('Dígito verificador', digit);
   await press('Continuar');
 }
-
-const sent = (world: World, path: string) =>
-  world.received.filter((request) => request.path.endsWith(path));
 
 test.each([
   ['236', '3'],
@@ -67,7 +62,7 @@ test.each([
   expect(screen.getByText(`${account}-X`)).toBeOnTheScreen();
   await press('Concluir');
   expect(await screen.findByText(outcome)).toBeOnTheScreen();
-  expect(sent(world, '/changeDaccInfo')).toEqual([
+  expect(sentTo(world, '/changeDaccInfo')).toEqual([
     expect.objectContaining({
       body: {
         bank: expect.objectContaining({ name: bank, regexValidation: expect.any(Object) }),
@@ -142,7 +137,7 @@ test('banks that cannot be read are asked for again', async () => {
   });
   await press('Tentar novamente');
   expect(await screen.findByText('Selecione seu banco')).toBeOnTheScreen();
-  expect(sent(world, path)).toHaveLength(2);
+  expect(sentTo(world, path)).toHaveLength(2);
 });
 
 test('until the bank has answered there is no other change', async () => {

@@ -1,9 +1,10 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { container, navigateAndClearStack } from '@/core/navigation/navigation';
 import * as browser from '@/core/platform/browser';
 import * as links from '@/core/platform/links';
 import { store } from '@/core/store/store';
+import { press } from '@/test/customer';
 import { openApp } from '@/test/openApp';
 
 import type { World } from '../../../simulator/world';
@@ -33,8 +34,6 @@ async function chooseMean({ customerPaymentStatus, ...options }: Options = {}) {
   return world;
 }
 
-const press = async (name: string | RegExp) =>
-  userEvent.press(await screen.findByRole('button', { name }));
 const sent = (world: World, path: RegExp) =>
   world.received.filter((request) => path.test(request.path)).map(({ body }) => body);
 const answers = (path: string, answer: object) => ({

@@ -1,6 +1,10 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
-import { openApp } from '@/test/openApp';
+import { container } from '@/core/navigation/navigation';
+import { setContract } from '@/core/store/contractActions';
+import { store } from '@/core/store/store';
+import { pause } from '@/test/customer';
+import { openApp, sentTo } from '@/test/openApp';
 import { texts } from '@/ui/texts/texts';
 
 const press = async (text: string) => userEvent.press(await screen.findByText(text));
@@ -22,4 +26,18 @@ test.each([
   await press('Pagamentos');
   await press('Alterar meio de pagamento');
   expect(await screen.findByText(title)).toBeOnTheScreen();
+});
+
+test('an order that is opened when another contract is selected leads nowhere', async () => {
+  const path = '/openChangeOrder';
+  const world = await openApp({
+    switches: { enable_change_payment_method_new_flow_F24146: true },
+    before: ({ scripted }) => scripted.add([{ method: 'POST', path, delayMs: 1500 }]),
+  });
+  await press('Pagamentos');
+  await press('Alterar meio de pagamento');
+  await waitFor(() => expect(sentTo(world, path)).toHaveLength(1));
+  await act(async () => store.dispatch(setContract(store.getState().contract.contracts[1]!)));
+  await pause(2000);
+  expect(container.getCurrentRoute()?.name).toBe('PaymentScreen');
 });

@@ -1,14 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
 
 import { container } from '@/core/navigation/navigation';
+import { pause, pressBack } from '@/test/customer';
 import { openApp } from '@/test/openApp';
 
 import { resetToChangeStack } from '../orders/navigateByOrderCode';
 
-const pressBack = () => act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
-
-const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 const reminder = 'Você ainda tem contas em aberto';
 const question = /Você está gostando/;
 

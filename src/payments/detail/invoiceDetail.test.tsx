@@ -5,6 +5,7 @@ import { container } from '@/core/navigation/navigation';
 import { switchContract } from '@/core/store/contractActions';
 import type { Invoice } from '@/core/store/records';
 import { store } from '@/core/store/store';
+import { press } from '@/test/customer';
 import { openApp } from '@/test/openApp';
 
 import { addDays, fullDate } from '../../../simulator/company/dates';
@@ -25,8 +26,6 @@ async function openBill(
     }),
   );
 }
-const press = async (name: string | RegExp) =>
-  userEvent.press(await screen.findByRole('button', { name }));
 const yesterday = fullDate(addDays(new Date(), -1));
 
 test.each<

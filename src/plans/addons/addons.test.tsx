@@ -1,8 +1,9 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { container, type Inside, navigateAndClearStack } from '@/core/navigation/navigation';
 import { analytics } from '@/core/platform/telemetry';
 import type { AddonCatalog, PaymentMethodRecord } from '@/core/store/records';
+import { press } from '@/test/customer';
 import { openApp } from '@/test/openApp';
 
 import { receiveAddons } from './basket';
@@ -25,7 +26,6 @@ async function open(params: Inside, switches = {}) {
   );
   return logged;
 }
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 
 test('an offer that cannot be priced or ordered is not shown', () => {
   const offers = [

@@ -2,14 +2,13 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { container, navigateAndClearStack } from '@/core/navigation/navigation';
 import { store } from '@/core/store/store';
+import { press } from '@/test/customer';
 import { openApp } from '@/test/openApp';
 
 import type { World } from '../../../simulator/world';
 
 type Options = Parameters<typeof openApp>[0];
 
-const press = async (name: string | RegExp) =>
-  userEvent.press(await screen.findByRole('button', { name }));
 const shows = (name: string) =>
   waitFor(() => expect(container.getCurrentRoute()?.name).toContain(name), { timeout: 5000 });
 

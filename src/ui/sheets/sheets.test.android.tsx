@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef, useRef, useState } from 'react';
-import { DeviceEventEmitter, Text } from 'react-native';
+import { Text } from 'react-native';
 
 import { container } from '@/core/navigation/navigation';
+import { pressBack } from '@/test/customer';
 import { renderScreen, wait } from '@/test/renderScreen';
 
 import { BottomSheetDialog } from './BottomSheetDialog';
@@ -13,7 +14,6 @@ import { Sheet, type SheetRef } from './Sheet';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const pressBack = () => act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
 const screenName = () => container.getCurrentRoute()?.name;
 
 /** A sheet that writes down what it reports. */
