@@ -7,10 +7,15 @@ import { extname, join } from 'node:path';
 
 import { chromium, type Page } from '@playwright/test';
 
+import { everythingOpen } from '../simulator/switches.ts';
 import { chromium as executablePath } from './chromium.js';
+import { pressEverything } from './presses.ts';
 
 const SLOWDOWN = 6;
 const ROUNDS = 7;
+/** Presses are timed as browsers' own tools time them; the median of the rounds counts. */
+const PRESS_SLOWDOWN = 4;
+const PRESS_ROUNDS = 5;
 
 function build(project: string, output: string) {
   const env = { ...process.env, EXPO_PUBLIC_ENV: 'e2e', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
@@ -42,6 +47,7 @@ async function visit<Result>(
   address: string,
   slowdown: number,
   visitor: (page: Page) => Promise<Result>,
+  switches = {},
 ) {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
@@ -49,7 +55,7 @@ async function visit<Result>(
     reducedMotion: 'reduce',
     extraHTTPHeaders: { 'X-Simulator-World': `bench ${Math.random()}` },
   });
-  await context.request.post('http://localhost:4000/simulator/reset', { data: {} });
+  await context.request.post('http://localhost:4000/simulator/reset', { data: { switches } });
   await context.addInitScript(() => localStorage.setItem('hasAlreadyOnboarding', 'true'));
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);
@@ -116,6 +122,14 @@ const bareCode = await visit(bare, 1, async (page) => {
   await timeUntil(page, 'Pronto');
   return loadedCode(page);
 });
+const presses: Record<string, number>[] = [];
+async function pressAround(page: Page) {
+  await page.evaluate("localStorage.setItem('showIncentiveBs', 'true')"); // no tip covers the home
+  await signIn(page);
+  return pressEverything(page);
+}
+for (let round = 0; round < PRESS_ROUNDS; round += 1)
+  presses.push(await visit(app, PRESS_SLOWDOWN, pressAround, everythingOpen));
 await browser.close();
 // The machine code that browsers make of busy functions is no memory of the app's.
 browser = await chromium.launch({ executablePath, args: ['--js-flags=--jitless'] });
@@ -137,4 +151,9 @@ report('start to the choice of a profile', preLogin / 1000, 's ', preLogin / sta
 report('sign-in to a usable home', home / 1000, 's ', home / standard);
 report('code loaded until then', code / 1e6, 'MB', code / bareCode);
 report('memory after 200 changes, not 20', after200 / 1e6, 'MB', after200 / after20);
+console.log(`From a press to the next frame, ${PRESS_SLOWDOWN} × slower:`);
+for (const name of Object.keys(presses[0]!)) {
+  const times = presses.map((round) => round[name]!).sort((one, other) => one - other);
+  console.log(`${name.padEnd(34)}${String(times[PRESS_ROUNDS >> 1]).padStart(6)} ms`);
+}
 process.exit();
