@@ -70,7 +70,7 @@ export function TabNavigator() {
   const { colors, defaultBackground } = useTheme().theme;
   const { bottom } = useInsets();
   const wantsNoShow = useLessMotion();
-  useEffect(() => prepareSoon(PaymentStack, ProductsStack), []);
+  useEffect(() => prepareSoon(PaymentStack, ProductsStack, FixoraHomeStack, MoreStack), []);
   const tagged = (tag: string) => ({ tabPress: () => tagClick(tag) });
   // The tabs fade into each other above the background.
   return (

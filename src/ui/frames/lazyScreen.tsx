@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
+import { type ComponentType, useDeferredValue, useEffect, useLayoutEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { useWhenShown } from '@/core/navigation/useWhenShown';
@@ -22,7 +22,10 @@ export function onceLoaded(routeName: string, action: () => void) {
   else action();
 }
 
-/** A screen or a stack, the export `name` of a file whose code is loaded when it is first shown. */
+/**
+ * A screen or a stack, the export `name` of a file whose code is loaded when it is first shown.
+ * The press that opens it is answered at once, by an empty page; the screen is drawn after that frame.
+ */
 export function lazyScreen<Name extends string>(
   load: () => Promise<Record<NoInfer<Name>, Screen>>,
   name: Name,
@@ -34,7 +37,8 @@ export function lazyScreen<Name extends string>(
   };
 
   function LazyScreen(props: RouteProps) {
-    const [Loaded, setLoaded] = useState(() => loaded);
+    const [screen, setScreen] = useState(() => loaded);
+    const Loaded = useDeferredValue(screen ?? null, null);
     const routeName = props.route.name;
     // Comes after the effects of what was loaded, so that a stack has its first screen by then.
     useEffect(() => {
@@ -44,9 +48,10 @@ export function lazyScreen<Name extends string>(
       follow();
     }, [Loaded, routeName]);
     return Loaded ? (
+      // oxlint-disable-next-line react/static-components -- it is the same one for good
       <Loaded {...props} />
     ) : (
-      <Wait {...props} load={prepare} onLoad={(screen) => setLoaded(() => screen)} />
+      <Wait {...props} load={prepare} onLoad={(arrived) => setScreen(() => arrived)} />
     );
   }
   return Object.assign(LazyScreen, { prepare });
@@ -65,6 +70,11 @@ type WaitProps = RouteProps & {
 
 function Wait({ route, load, onLoad }: WaitProps) {
   const [hasFailed, setHasFailed] = useState(false);
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), 300);
+    return () => clearTimeout(timer);
+  }, []);
   useLayoutEffect(() => {
     awaited.set(route.name, () => {});
   }, [route.name]);
@@ -85,7 +95,7 @@ function Wait({ route, load, onLoad }: WaitProps) {
             <ButtonSecondary title={texts.getTryAgainText()} onPress={fetch} />
           </>
         ) : (
-          <Loading />
+          isSlow && <Loading />
         )}
       </View>
     </TemplateOrganism>
