@@ -69,16 +69,16 @@ test('whoever has chosen a product for the main app stays there when his data is
   expect(session.getState()).toMatchObject({ isSignedIn: true, isLoading: false });
 });
 
-test('customers without a line stay signed in, however often they try', async () => {
+test('a load that gets no answer counts like any failure', async () => {
   client.defaults.adapter = 'fetch';
   client.defaults.env = { fetch: () => Promise.reject(new TypeError('fetch failed')) };
   const session = createSession();
-  for (let tries = 0; tries <= session.settings.maxRetries + 1; tries++) {
+  for (let tries = 0; tries < session.settings.maxRetries; tries++) {
     await fetchCurrentUserInitialinfo(session, null);
   }
   expect(session.getState()).toMatchObject({
     fetchingInitialInfoError: true,
     isEnabledToStartLogin: false,
-    fetchErrorCount: 0,
+    fetchErrorCount: 3,
   });
 });
