@@ -54,11 +54,10 @@ export function FixoraHomeScreen({ navigation, route }: ScreenProps<'FixoraHomeS
   useWhenShown(tagScreen);
   const hasContract = contract !== undefined;
   useWhenAsked(hasContract && fixoraFlow, () => diagnosis.run('slowNetwork'));
-  useWhenAsked(hasContract && fixoraFlowNoNetwork, () => diagnosis.run('noNetwork'));
-  // Not at once: a stack that is only just being drawn would lose the change.
-  useWhenAsked(diagnosis.loading && fixoraFlowNoNetwork, () =>
-    navigation.setParams({ fixoraFlowNoNetwork: undefined }),
-  );
+  useWhenAsked(hasContract && fixoraFlowNoNetwork, () => {
+    navigation.setParams({ fixoraFlowNoNetwork: undefined });
+    return diagnosis.run('noNetwork');
+  });
   useWhenAsked(retryNetStatus, phoneCheck.run);
 
   function onFixoraViewPositionCalculated(y: number) {
