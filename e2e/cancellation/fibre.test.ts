@@ -65,6 +65,33 @@ test('with a fee and without an offer, to the registered cancellation', async ({
   await expectTab(page, 'Início');
 });
 
+test('the second half of a double press does not answer the last question', async ({
+  page,
+  company,
+}) => {
+  await beginWithFibre(page, company, { now });
+  await goToReasons(page);
+  await chooseReason(page, 'Problema de venda');
+  await press(page, 'Confirmar cancelamento');
+  await shown(page, 'Queremos te ajudar!');
+  await page.getByRole('button', { name: 'Continuar cancelamento' }).hover();
+  const pressThere = () => page.mouse.down().then(() => page.mouse.up());
+
+  await page.clock.pauseAt('2027-03-15T10:03:00');
+  await pressThere();
+  await expect(page.getByRole('dialog')).toBeAttached();
+  await page.clock.runFor(300);
+  await pressThere();
+  await page.clock.runFor(1000);
+  await expect(page.getByRole('dialog')).toBeVisible();
+  expect(await company.requests(cancelRequest)).toEqual([]);
+
+  // The link that cancels does lie there.
+  await page.clock.resume();
+  await pressThere();
+  await shown(page, 'foi registrada');
+});
+
 for (const [answers, result, button] of [
   [[], 'Cancelamento em andamento', 'Sair'],
   [[{ method: 'POST', path: cancelRequest, status: 500 }], 'Ocorreu um erro', 'Tentar novamente'],

@@ -1,9 +1,8 @@
-import { type ReactNode, type RefObject, useEffect, useState } from 'react';
+import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DefaultDialogOrganism } from '@/ui/sheets/DefaultDialogOrganism';
 import type { SheetRef } from '@/ui/sheets/Sheet';
-import { DOUBLE_PRESS } from '@/ui/sheets/SheetMachine';
 import { texts } from '@/ui/texts/texts';
 
 import { SpecialConditions } from './StayOffer';
@@ -18,18 +17,8 @@ type Props = {
   onPressConfirmCancellation: () => void;
 };
 
-/**
- * The last question before the fibre is cancelled. The link that cancels comes to lie on the one
- * that opened the sheet, so the buttons let the second half of a double press go by.
- */
+/** The last question before the fibre is cancelled. */
 export function BottomSheetCancellation(props: Props) {
-  const [isOpening, setIsOpening] = useState(false);
-  useEffect(() => {
-    if (!isOpening) return;
-    const timer = setTimeout(() => setIsOpening(false), DOUBLE_PRESS);
-    return () => clearTimeout(timer);
-  }, [isOpening]);
-
   return (
     <DefaultDialogOrganism
       refRBSheet={props.refRBSheet}
@@ -45,14 +34,8 @@ export function BottomSheetCancellation(props: Props) {
       onPressOutlined={props.onPressGiveUpCancellation}
       secondaryButtonText={texts.getContinueCancellationText()}
       onPressSecondary={props.onPressConfirmCancellation}
-      onOpen={() => setIsOpening(true)}
-      buttonStyle={[styles.buttons, isOpening && styles.untouchable]}
     />
   );
 }
 
-const styles = StyleSheet.create({
-  card: { marginTop: 24 },
-  buttons: { marginTop: 'auto', paddingTop: 24, gap: 8 },
-  untouchable: { pointerEvents: 'none' },
-});
+const styles = StyleSheet.create({ card: { marginTop: 24 } });

@@ -5,7 +5,6 @@ import { analytics } from '@/core/platform/telemetry';
 import { store } from '@/core/store/store';
 import { openApp, sentTo } from '@/test/openApp';
 import { findFaultyResults } from '@/test/resultVisits';
-import { DOUBLE_PRESS } from '@/ui/sheets/SheetMachine';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -70,7 +69,6 @@ test('a cancellation that is accepted without a word is registered, with the tic
   await fireEvent.press(await screen.findByRole('checkbox'));
   await press('Confirmar cancelamento');
   await press('Continuar cancelamento');
-  await act(() => new Promise((resolve) => setTimeout(resolve, DOUBLE_PRESS + 100)));
   await press('Continuar o cancelamento');
   await screen.findByText(/foi registrada/);
   expect(screen.queryByText(/pago até/)).toBeNull();

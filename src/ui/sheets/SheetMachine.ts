@@ -22,7 +22,7 @@ function move(value: Animated.Value, toValue: number, done?: () => void) {
   Animated.timing(value, { toValue, duration: 200, useNativeDriver }).start(done);
 }
 
-/** The second of two quick presses was meant for what has opened the sheet, not for its mask. */
+/** The second of two quick presses was meant for what has opened the sheet, not for its mask or its buttons. */
 export const DOUBLE_PRESS = 400;
 
 /** What a sheet does over time. It stands outside React, so that a press acts at once. */
