@@ -1,5 +1,5 @@
 import { expect, expectTab, expectText, opened, press, test, visible } from '../app.ts';
-import { openProducts, pressInSheet } from '../products/steps.ts';
+import { openProducts, pressInSheet, productsTab } from '../products/steps.ts';
 import {
   askToCancel,
   beginWithFibre,
@@ -63,6 +63,14 @@ test('with a fee and without an offer, to the registered cancellation', async ({
   ]);
   await page.goBack();
   await expectTab(page, 'Início');
+
+  // Once it has ended, nothing of the contract is in use or waits to be activated.
+  await expectText(page, 'Lidora já é seu');
+  await company.happen('ordersAreDone');
+  await page.reload();
+  await page.getByRole('tab', { name: 'Produtos' }).click();
+  await expect(productsTab(page)).toContainText(/Zelto Fibra \d+ Mega\s*Inativo/);
+  await expect(page.getByText('Lidora já é seu')).toHaveCount(0);
 });
 
 test('the second half of a double press does not answer the last question', async ({
@@ -73,7 +81,7 @@ test('the second half of a double press does not answer the last question', asyn
   await goToReasons(page);
   await chooseReason(page, 'Problema de venda');
   await press(page, 'Confirmar cancelamento');
-  await shown(page, 'Queremos te ajudar!');
+  await expectText(page, 'Queremos te ajudar!');
   await page.getByRole('button', { name: 'Continuar cancelamento' }).hover();
   const pressThere = () => page.mouse.down().then(() => page.mouse.up());
 
@@ -89,7 +97,7 @@ test('the second half of a double press does not answer the last question', asyn
   // The link that cancels does lie there.
   await page.clock.resume();
   await pressThere();
-  await shown(page, 'foi registrada');
+  await expectText(page, 'foi registrada');
 });
 
 for (const [answers, result, button] of [

@@ -31,7 +31,12 @@ const isCancelled = ({ status, orders }: Account) =>
 function end(account: Account) {
   account.status = 'inactive';
   for (const product of account.products)
-    Object.assign(product, { isActive: false, isInactive: true, isSuspended: false });
+    Object.assign(product, {
+      isActive: false,
+      isInactive: true,
+      isSuspended: false,
+      needsActivate: false,
+    });
 }
 
 export const cancellation = {
