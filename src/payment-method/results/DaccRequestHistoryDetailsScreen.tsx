@@ -46,7 +46,7 @@ export function DaccRequestHistoryDetailsScreen({
 
   return (
     <TemplateOrganism>
-      <RoundedCornerTemplateOrganism padding={[24, 24, 24, 24]}>
+      <RoundedCornerTemplateOrganism padding={[0, 24, 24, 24]}>
         <ActionBarArrow onPress={leave(tagClickGoBack)} />
         <ScrollArea style={styles.scroll} contentContainerStyle={styles.content}>
           <TitleText textContent={pageTitle} fontSize={24} />

@@ -5,9 +5,7 @@ import { configNames } from '@/core/config/configNames';
 import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { Invoice } from '@/core/store/records';
-import { useSelector } from '@/core/store/store';
-import { AddressCard } from '@/ui/contracts/AddressCard';
-import { TabListContracts } from '@/ui/contracts/TabListContracts';
+import { ContractChoice } from '@/ui/contracts/ContractChoice';
 import { HeaderMenuTemplateOrganism } from '@/ui/frames/HeaderMenuTemplateOrganism';
 import { texts } from '@/ui/texts/texts';
 
@@ -21,7 +19,6 @@ import type { usePaymentActions } from './usePaymentActions';
 type Props = ScreenProps<'PaymentScreen'> & ReturnType<typeof usePaymentActions>;
 
 export function PaymentContent({ contract, billActions, methodActions, ...screen }: Props) {
-  const { contracts, contract: selected } = useSelector((state) => state.contract);
   const { getConfigAsBoolean } = useRemoteConfig();
   const freeMonth = useFreeMonth(contract);
   const scrolling = useScrolling(screen);
@@ -43,12 +40,7 @@ export function PaymentContent({ contract, billActions, methodActions, ...screen
           <AlertInfoChangeCNPJ />
         </View>
       )}
-      {contracts.length > 1 && (
-        <>
-          <TabListContracts contracts={contracts} currentSelectedContract={selected} />
-          <AddressCard item={{ streetName: contract.addressFull }} marginBottom={0} />
-        </>
-      )}
+      <ContractChoice />
       <View onLayout={scrolling.place('bills')}>
         <BillingListOrganism
           key={gpon}

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
 import { moneyText, toSpeedText } from '@/core/format/money';
 import type { PlanOffer } from '@/core/store/records';
@@ -30,10 +30,15 @@ export function DataPlanUpDownSellingOption(
 ) {
   const { item } = props;
   const styles = useStyles();
+  // On a narrow phone the edges give way, so that the speed stays in one line.
+  const edges = useWindowDimensions().width < 390 && styles.slimEdges;
   const speedText = item.downloadSpeed > 0 ? toSpeedText(item.downloadSpeed) : '';
   return (
     <View style={styles.item}>
-      <View testID="carouselOfferCard" style={[styles.card, props.isWide && styles.narrowEdges]}>
+      <View
+        testID="carouselOfferCard"
+        style={[styles.card, edges, props.isWide && styles.narrowEdges]}
+      >
         <TitleText
           textContent={speedText || item.name}
           textTestID="speedText"
@@ -96,6 +101,7 @@ const useStyles = themed(({ updown }) => ({
     borderRadius: 8,
     borderColor: updown.offerCardBorderColor,
   },
+  slimEdges: { paddingHorizontal: 16 },
   narrowEdges: { paddingHorizontal: 8 },
   bottom: { marginTop: 'auto', paddingVertical: 8 },
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },

@@ -53,6 +53,6 @@ export function RequestEmptyScreen({ navigation }: ScreenProps<'RequestEmpty'>) 
 }
 
 const styles = StyleSheet.create({
-  picture: { width: 200, height: 160 },
+  picture: { width: 160, height: 160 },
   button: { fontSize: 20, fontFamily: fontFamily.openSansSemiBold },
 });

@@ -55,7 +55,7 @@ const looks = {
   clear: filled,
   outline: (color, borderWidth) => ({ borderWidth, borderColor: color }),
   noOutline: (_, __, { colors }) => ({ backgroundColor: colors.transparent }),
-  yellow: (_, __, { colors }) => ({ backgroundColor: colors.suspended }),
+  yellow: (_, __, { button }) => ({ backgroundColor: button.yellow.backgroundColor }),
   red: (_, __, { colors }) => ({ backgroundColor: colors.light_red }),
   withIcon: (_, __, { colors }) => ({
     borderWidth: 1,

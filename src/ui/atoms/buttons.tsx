@@ -72,12 +72,12 @@ export const ButtonRed = (
 ) => <ButtonBase testID="ButtonRed" type="red" {...useButtonColors('cancel')} {...props} />;
 
 export function ButtonYellow({ type = 'yellow', ...props }: ButtonProps & { type?: ButtonType }) {
-  const { colors } = useTheme().theme;
+  const { button } = useTheme().theme;
   return (
     <ButtonBase
       testID="buttonYellow"
       type={type}
-      textColor={colors.almost_black}
+      textColor={button.yellow.textColor}
       customTitleStyle={styles.capitals}
       {...props}
     />

@@ -43,7 +43,7 @@ const inks = [
 const pairs: Record<string, (theme: Theme) => [ink: string, ground: string]> = {
   'primary button': ({ button }) => Object.values(button.primary.enabled) as [string, string],
   'cancel button': ({ button }) => Object.values(button.cancel.enabled) as [string, string],
-  'yellow button': ({ colors }) => [colors.almost_black, colors.suspended],
+  'yellow button': ({ button }) => [button.yellow.textColor, button.yellow.backgroundColor],
   'blue alert': ({ alerts }) => [alerts.blue.textColor, alerts.blue.bgColor],
   'orange alert': ({ alerts }) => [alerts.orange.textColor, alerts.orange.bgColor],
   'red alert': ({ alerts }) => [alerts.red.textColor, alerts.red.bgColor],

@@ -119,6 +119,7 @@ const groups = (c: ThemeColors) => ({
     outlinedBlack: { enabled: { tintColor: c.dark } },
     outlinedGreen: { enabled: { tintColor: c.green } },
     hyperlink: { textColor: c.green },
+    yellow: { textColor: colors.almost_black, backgroundColor: colors.suspended },
     cancel: {
       enabled: { textColor: c.white, backgroundColor: c.light_red },
       disabled: { textColor: c.white, backgroundColor: c.light_gray },
@@ -224,8 +225,20 @@ const groups = (c: ThemeColors) => ({
 export type Theme = ReturnType<typeof groups>;
 
 const light = groups(lightColors);
+const inverted = groups(darkColors);
+/** Traded like the others, the title of a disabled button would vanish in the dark. */
+const dimmed = (button: Theme['button']['primary']) => ({
+  ...button,
+  disabled: { ...button.disabled, textColor: '#8C8C8C' },
+});
 const dark: Theme = {
-  ...groups(darkColors),
+  ...inverted,
+  button: {
+    ...inverted.button,
+    primary: dimmed(inverted.button.primary),
+    secondary: dimmed(inverted.button.secondary),
+    outlinedBlackWhite: dimmed(inverted.button.outlinedBlackWhite),
+  },
   largeHeader: { backgroundColor: '#14401D', textColor: 'white' },
   modalBackground: 'rgba(0,0,0,0.6)',
   statusbar: { ...light.statusbar, barStyle: 'light-content' },
