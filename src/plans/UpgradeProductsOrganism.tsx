@@ -1,6 +1,7 @@
 import { Image, useWindowDimensions, View } from 'react-native';
 
 import { useAnalytics } from '@/core/analytics/Analytics';
+import { reflow } from '@/core/format/text';
 import { ButtonYellow } from '@/ui/atoms/buttons';
 import { Carousel } from '@/ui/atoms/Carousel';
 import { SimpleText } from '@/ui/atoms/texts';
@@ -76,7 +77,7 @@ function UpSellingTiles({ image, text, button, tagId, onPress }: Tile & { onPres
     <View style={styles.tile}>
       <Image source={image} style={{ width: width * 0.7, height: width * 0.4 }} />
       <SimpleText
-        textContent={text}
+        textContent={reflow(text)}
         fontSize={16}
         fontFamily={fontFamily.simplonLight}
         textAlign="center"

@@ -1,8 +1,8 @@
+import { reflow } from '@/core/format/text';
 import { texts } from '@/ui/texts/texts';
 import { images } from '@/ui/theme/images';
 
 import * as result from '../changeAddressResultTypes';
-import { reflow } from '../steps/reflow';
 import {
   callButton,
   callSheet,

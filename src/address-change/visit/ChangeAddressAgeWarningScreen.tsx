@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { reflow } from '@/core/format/text';
 import { useHardwareBack } from '@/core/navigation/back';
 import { exitToHome } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
@@ -21,7 +22,6 @@ import { NewDialogOrganism } from '@/ui/sheets/NewDialogOrganism';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
-import { reflow } from '../steps/reflow';
 import { TechnicianOnWaySheet } from './TechnicianOnWaySheet';
 import * as tags from './visitTags';
 

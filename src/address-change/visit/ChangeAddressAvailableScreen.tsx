@@ -1,3 +1,4 @@
+import { reflow } from '@/core/format/text';
 import { exitToHome } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useTheme } from '@/hooks';
@@ -7,7 +8,6 @@ import { MessageText } from '@/ui/atoms/texts';
 import { Icon } from '@/ui/icons/Icon';
 import { texts } from '@/ui/texts/texts';
 
-import { reflow } from '../steps/reflow';
 import { StepTemplate } from '../steps/StepTemplate';
 
 /** The new address can have fibre: what comes next, and that it should be gone through to the end. */

@@ -26,3 +26,6 @@ export function moneyText(amount: number | string | undefined, times = 1) {
   const total = toAmount(amount) * times;
   return Number.isFinite(total) ? toLocaleBRL(total) : undefined;
 }
+
+/** No line may end between "R$" and its number. */
+export const withWholeAmounts = (text = '') => text.replaceAll('R$ ', 'R$\u00A0');

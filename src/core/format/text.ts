@@ -40,3 +40,6 @@ export function isNotEmpty(value: unknown) {
 }
 
 export const isEmpty = (value: unknown) => !isNotEmpty(value);
+
+/** Some texts break their lines for one size of screen and type; without the breaks they fit any. */
+export const reflow = (text: string) => text.replace(/\s+/g, ' ').trim();

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { reflow } from '@/core/format/text';
 import { useTextScale } from '@/core/platform/textScale';
 import { ButtonPrimary } from '@/ui/atoms/buttons';
 import type { Drawing } from '@/ui/icons/Icon';
@@ -38,7 +39,7 @@ export function ConfirmIdentityOrientationTemplate(props: Props) {
         {props.instructions.map(({ text, img: Picture }) => (
           <View key={text} role="listitem" style={[styles.item, { width }]}>
             <Picture width={56} style={{ color: colors.green }} />
-            <Caption textAlign="center">{text}</Caption>
+            <Caption textAlign="center">{reflow(text)}</Caption>
           </View>
         ))}
       </View>

@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 
+import { reflow } from '@/core/format/text';
 import { ButtonHyperLinkV2, ButtonPrimaryV2 } from '@/ui/atoms/buttons';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
@@ -17,7 +18,7 @@ export const BankNotAllowedDialog = ({ refRBSheet, onPayOtherwise }: Props) => (
     height={460}
     tagId={modal}
     icon="error"
-    title={texts.getYouBankNotAllowsPaymentMethodText()}
+    title={reflow(texts.getYouBankNotAllowsPaymentMethodText())}
     content={
       texts.getUseAppSiteOrOtherChannelText() + texts.getChooseAnotherBankOrPaymentMethodText()
     }

@@ -1,5 +1,7 @@
 import { Text, type TextStyle } from 'react-native';
 
+import { withWholeAmounts } from '@/core/format/money';
+
 import { fontFamily } from '../theme/fonts';
 import { themed } from '../theme/theme';
 
@@ -15,7 +17,7 @@ export function StyleText({ content, customStyle }: Props) {
       {parts.map(({ text, bold }: { text: string; bold?: boolean }, index) => (
         // eslint-disable-next-line react/no-array-index-key -- parts have no key and never move
         <Text key={index} style={bold && styles.bold}>
-          {text}
+          {withWholeAmounts(text)}
         </Text>
       ))}
     </Text>

@@ -1,5 +1,7 @@
 import { Text, type TextStyle } from 'react-native';
 
+import { withWholeAmounts } from '@/core/format/money';
+
 import type { RichTextSegment } from '../texts/texts';
 import { fontFamily } from '../theme/fonts';
 import { themed } from '../theme/theme';
@@ -44,7 +46,7 @@ export function StyleTextV2({ content, rootStyle }: Props) {
       {segments.map(({ text, custom = '' }: RichTextSegment, index) => (
         // eslint-disable-next-line react/no-array-index-key -- segments have no key and never move
         <Text key={index} style={textStyles[custom]}>
-          {text}
+          {withWholeAmounts(text)}
         </Text>
       ))}
     </Text>
