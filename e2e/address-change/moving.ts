@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { expect, press, signIn } from '../app.ts';
+import { expect, press, signIn, skipSignInTip } from '../app.ts';
 
 /** Signs in and goes from the home screen to the search for the new address. */
 export async function openSearch(page: Page) {
-  await page.addInitScript(() => localStorage.setItem('showIncentiveBs', 'true'));
+  await skipSignInTip(page);
   await signIn(page);
   await page.getByText('Mudar o endereço').click();
   await expect(page.getByText('Evite ficar sem sinal')).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type Company, expect, press, signIn } from '../app.ts';
+import { type Company, expect, press, signIn, skipSignInTip } from '../app.ts';
 
 export const see = (page: Page, text: string | RegExp) =>
   expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible({ timeout: 15_000 });
@@ -12,7 +12,7 @@ export async function openSupport(page: Page, company: Company, seconds = 1) {
   await company.answer([
     { method: 'POST', path: '/hasopenserviceorder', times: 0, merge: { timers } },
   ]);
-  await page.addInitScript(() => localStorage.setItem('showIncentiveBs', 'true'));
+  await skipSignInTip(page);
   await signIn(page);
   await page.getByRole('tab', { name: 'Suporte' }).click();
   await see(page, 'Dicas e mais conteúdos');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type Company, expect, heading, press, signIn } from '../app.ts';
+import { type Company, expect, heading, press, signIn, skipSignInTip } from '../app.ts';
 import { shoot } from './phone.ts';
 
 export const cpfs = {
@@ -21,7 +21,7 @@ export async function openSignedOut(page: Page) {
 }
 
 export async function openSignedIn(page: Page) {
-  await page.addInitScript(() => localStorage.setItem('showIncentiveBs', 'true'));
+  await skipSignInTip(page);
   await signIn(page);
   await page.getByRole('tab', { name: 'Mais' }).click();
   await press(page, 'Confirmação de identidade');

@@ -9,13 +9,14 @@ import {
   opened,
   press,
   signIn,
+  skipSignInTip,
   test,
 } from '../app.ts';
 
 const confirmation = '/upDownSellingConfirmation';
 
 async function openProducts(page: Page) {
-  await page.addInitScript(() => localStorage.setItem('showIncentiveBs', 'true'));
+  await skipSignInTip(page);
   await signIn(page);
   await page.getByRole('tab', { name: 'Produtos' }).click();
 }

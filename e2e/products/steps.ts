@@ -2,12 +2,12 @@ import type { Page } from '@playwright/test';
 
 import { everythingOpen } from '../../simulator/switches.ts';
 import type { WorldOptions } from '../../simulator/world.ts';
-import { type Company, signIn } from '../app.ts';
+import { type Company, signIn, skipSignInTip } from '../app.ts';
 
 /** Signs in, with all features open unless told otherwise, and opens the Products tab. */
 export async function openProducts(page: Page, company: Company, options: WorldOptions = {}) {
   await company.reset({ ...options, switches: { ...everythingOpen, ...options.switches } });
-  await page.addInitScript(() => localStorage.setItem('showIncentiveBs', 'true'));
+  await skipSignInTip(page);
   await signIn(page, { business: options.customer === 'padaria' });
   await page.getByRole('tab', { name: 'Produtos' }).click();
   await productsTitle(page).waitFor();

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn } from '../app.ts';
+import { expect, signIn, skipSignInTip } from '../app.ts';
 
 export async function openMore(page: Page, options?: Parameters<typeof signIn>[1]) {
-  await page.addInitScript(() => localStorage.setItem('showIncentiveBs', 'true'));
+  await skipSignInTip(page);
   await signIn(page, options);
   await page.getByRole('tab', { name: 'Mais' }).click();
 }

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { WorldOptions } from '../../simulator/world.ts';
-import { type Company, expect, press, signIn } from '../app.ts';
+import { type Company, expect, press, signIn, skipSignInTip } from '../app.ts';
 
 export const expectHome = (page: Page) =>
   expect(page.getByRole('tab', { name: 'Início', selected: true })).toBeVisible();
@@ -9,7 +9,7 @@ export const expectHome = (page: Page) =>
 /** It is Thursday, the 15th of October. */
 export async function enter(page: Page, company: Company, options: WorldOptions = {}) {
   await company.reset({ customer: 'tiago', now: '2026-10-15T12:00:00-03:00', ...options });
-  await page.addInitScript(() => localStorage.setItem('showIncentiveBs', 'true'));
+  await skipSignInTip(page);
   await signIn(page);
   await expectHome(page);
 }

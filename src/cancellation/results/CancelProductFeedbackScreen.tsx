@@ -1,6 +1,11 @@
-import { exitToHome, exitToPayments, exitToProducts } from '@/core/navigation/exits';
+import { exitToPayments, exitToProducts } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { type ResultContext, type ResultRow, ResultScreen } from '@/ui/results/resultScreen';
+import {
+  homeButton,
+  type ResultContext,
+  type ResultRow,
+  ResultScreen,
+} from '@/ui/results/resultScreen';
 import { texts } from '@/ui/texts/texts';
 import { images } from '@/ui/theme/images';
 
@@ -13,14 +18,6 @@ import {
 import { getCardForDOM, useDueDay } from '../steps/dueDay';
 import { ProductSeen } from './ProductSeen';
 
-const goHome = (tag?: (context: ResultContext) => void): ResultRow => ({
-  topButtonTitle: texts.getGoHomeText(),
-  onPressTopButton(context) {
-    tag?.(context);
-    exitToHome(context.navigation);
-  },
-});
-
 const tagHome = ({ analytics }: ResultContext) =>
   analytics.tagClick('btn_ir_tela_inicial', null, true);
 
@@ -29,7 +26,7 @@ const cancelled = { image: images.sucesso, title: texts.getYourFiberWasCanceledT
 const registered: ResultRow = {
   image: images.sucesso,
   title: texts.getCancellationRequestRegisteredMessageText(),
-  ...goHome(),
+  ...homeButton(),
 };
 
 const refused: ResultRow = {
@@ -46,10 +43,10 @@ function config(dom?: string): Record<CancelResultType, ResultRow> {
     onPressTopButton: ({ navigation }) => exitToPayments(navigation),
   };
   return {
-    SUCCESS: { ...cancelled, ...goHome(tagHome) },
+    SUCCESS: { ...cancelled, ...homeButton(tagHome) },
     CANCEL_IN_SEVEN_DAYS: registered,
     COMPLIANT_GRACE_CUSTOMER: registered,
-    COMPLIANT_UNGRACE_CUSTOMER: { ...registered, ...goHome(tagHome) },
+    COMPLIANT_UNGRACE_CUSTOMER: { ...registered, ...homeButton(tagHome) },
     NO_COMPLIANT_GRACE_CUSTOMER: registered,
     NO_COMPLIANT_UNGRACE_CUSTOMER: registered,
     POST_PAID_CANCEL_IN_SEVEN_DAYS: postPaid,
@@ -62,7 +59,7 @@ function config(dom?: string): Record<CancelResultType, ResultRow> {
       title: texts.getYourGaveUpOnCancelYourFiberText(),
       subtitle: texts.getKeepEnjoyingYourInternetText(),
       onMountAction: ({ analytics }) => analytics.changeScreen(screenNames.gaveUp),
-      ...goHome(tagHome),
+      ...homeButton(tagHome),
     },
     AN_ERROR_OCCURRED: {
       ...refused,
@@ -79,7 +76,7 @@ function config(dom?: string): Record<CancelResultType, ResultRow> {
       ...refused,
       title: texts.getCancelationInProgressText(),
       subtitle: texts.getCausePlanCancelProtocolAlreadyExistsText(),
-      ...goHome(tagTryAgainButtonClick),
+      ...homeButton(tagTryAgainButtonClick),
     },
   };
 }
@@ -91,7 +88,7 @@ export function CancelProductFeedbackScreen(props: ScreenProps<'CancelProductFee
   const row =
     type && Object.hasOwn(table, type)
       ? table[type]
-      : { ...cancelled, ...goHome(() => tagGoToInitialPageButtonClick(type)) };
+      : { ...cancelled, ...homeButton(() => tagGoToInitialPageButtonClick(type)) };
   return (
     <ProductSeen keyValues={keyValues}>
       <ResultScreen {...props} row={row} />

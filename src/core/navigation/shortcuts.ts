@@ -1,4 +1,5 @@
 import type { Gpon } from '../store/records';
+import { exitToTab, inTab } from './exits';
 import { type Navigation, navigateAndClearStack, type RouteName, type Routes } from './navigation';
 
 type Navigator = Pick<Navigation, 'navigate' | 'reset'>;
@@ -57,12 +58,9 @@ export const goToHistoryByTabNavStack = (
 
 /** Support, scrolled to the diagnoses. */
 export const goToFixoraHomeScreen = (navigation: Navigator) =>
-  navigateAndClearStack(navigation, 'AppStack', {
-    screen: 'TabNavigationStack',
-    params: {
-      screen: 'FixoraStack',
-      params: { screen: 'FixoraHomeScreen', params: { scrollToFixora: true } },
-    },
+  exitToTab(navigation, 'FixoraStack', {
+    screen: 'FixoraHomeScreen',
+    params: { scrollToFixora: true },
   });
 
 /** @public The way to the choice of a mean for a caller that has opened the change order itself. */
@@ -81,7 +79,9 @@ export const goToPaymentScreen = (
   params?: Routes['PaymentScreen'],
   isClearStack = false,
 ) =>
-  navToScreen(navigation, isClearStack, 'AppStack', {
-    screen: 'TabNavigationStack',
-    params: { screen: 'PaymentStack', params: { screen: 'PaymentScreen', params } },
-  });
+  navToScreen(
+    navigation,
+    isClearStack,
+    'AppStack',
+    inTab('PaymentStack', { screen: 'PaymentScreen', params }),
+  );

@@ -1,5 +1,6 @@
 import { openDeviceDialer } from '@/core/contact/callCompany';
-import { exitToHome, exitToPayments, goBackOrHome } from '@/core/navigation/exits';
+import { exitToPayments, goBackOrHome } from '@/core/navigation/exits';
+import { homeButton } from '@/ui/results/resultScreen';
 import type { FeedbackTable, ResultContext, ResultRow } from '@/ui/results/resultScreen';
 import { texts } from '@/ui/texts/texts';
 import { images } from '@/ui/theme/images';
@@ -12,13 +13,6 @@ const click =
   ({ analytics }) =>
     analytics.tagClick(tag);
 
-const goHome = (tag: Tag): ResultRow => ({
-  topButtonTitle: texts.getGoHomeText(),
-  onPressTopButton(context) {
-    tag(context);
-    exitToHome(context.navigation);
-  },
-});
 /** The bill lies one screen back. */
 const pay = (tag: Tag): ResultRow => ({
   topButtonTitle: texts.getPayText(),
@@ -44,7 +38,7 @@ export const unlockResults = {
     subtitle: texts.getRequestBeingReviewedText(),
   },
   NoPaidInvoicesFbScreen: {
-    ...goHome(() => tags.tagScreenNoPaidInvoicesGoHome()),
+    ...homeButton(() => tags.tagScreenNoPaidInvoicesGoHome()),
     ...exit(() => tags.tagScreenNoPaidInvoicesExit()),
     image: images.erro,
     title: texts.getUnableToUnlockText(),
@@ -52,7 +46,7 @@ export const unlockResults = {
     onMountAction: () => tags.tagScreenNoPaidInvoices(),
   },
   OrderAlreadyAskedFbScreen: {
-    ...goHome(() => tags.tagScreenOrderAlreadyAskedGoHome()),
+    ...homeButton(() => tags.tagScreenOrderAlreadyAskedGoHome()),
     ...exit(() => tags.tagScreenOrderAlreadyAskedExit()),
     image: images.erro,
     title: texts.getAlreadyAskedForUnlockText(),
@@ -60,7 +54,7 @@ export const unlockResults = {
     onMountAction: () => tags.tagScreenOrderAlreadyAsked(),
   },
   PaymentIsntOverduedFbScreen: {
-    ...goHome(click('btn_ir_tela_inicial')),
+    ...homeButton(click('btn_ir_tela_inicial')),
     ...exit(click('btn_voltar')),
     image: images['round-check'],
     title: texts.getPaymentInformedText(),
@@ -80,7 +74,7 @@ export const unlockResults = {
     onMountAction: () => tags.tagScreenUnlockError(),
   },
   UnlockSuccessFbScreen: {
-    ...goHome(click('btn_voltar_tela_inicial')),
+    ...homeButton(click('btn_voltar_tela_inicial')),
     image: images['round-check'],
     title: texts.getFibraWillBeUnlockedText(),
     subtitle: texts.getServiceWillBeBlockedAgainText(),
@@ -107,7 +101,7 @@ export const config = {
     onMountAction: () => tags.tagScreenInvoiceAlreadyUnlocked(),
   },
   PAYMENT_ISNT_OVERDUED: {
-    ...goHome(() => tags.tagScreenPaymentIsntOverduedGoHome()),
+    ...homeButton(() => tags.tagScreenPaymentIsntOverduedGoHome()),
     ...exit(() => tags.tagScreenPaymentIsntOverduedExit()),
     image: images.erro,
     title: texts.getNoNeedToUnlockText(),
@@ -115,7 +109,7 @@ export const config = {
     onMountAction: () => tags.tagScreenPaymentIsntOverdued(),
   },
   SUCCESS: {
-    ...goHome(() => tags.tagScreenSuccessGoHome()),
+    ...homeButton(() => tags.tagScreenSuccessGoHome()),
     image: images.sucesso,
     title: texts.getOrderPlacedText(),
     subtitle: texts.getFibraWillBeUnlockedText(),

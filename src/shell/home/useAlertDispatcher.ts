@@ -4,19 +4,17 @@ import type { RefObject } from 'react';
 import { configNames } from '@/core/config/configNames';
 import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import { openDeviceDialer } from '@/core/contact/callCompany';
+import { inTab } from '@/core/navigation/exits';
 import { type Inside, type Navigation, navigateAndClearStack } from '@/core/navigation/navigation';
 import type { AlertBlockMessage, Invoice } from '@/core/store/records';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 
-const inPayments = (params: object): Inside => ({
-  screen: 'TabNavigationStack',
-  params: { screen: 'PaymentStack', params: { screen: 'PaymentScreen', params } },
-});
+const inPayments = (params: object) => inTab('PaymentStack', { screen: 'PaymentScreen', params });
 const inProfile = (params: Inside): Inside => ({ screen: 'UserProfileStack', params }) as Inside;
 
 /** Where the main app opens for an action code. */
 const routes: Record<string, Inside> = {
-  NAVIGATE_TO_PRODUCTS: { screen: 'TabNavigationStack', params: { screen: 'ProductsStack' } },
+  NAVIGATE_TO_PRODUCTS: inTab('ProductsStack'),
   NAVIGATE_TO_BILLING_LIST: inPayments({ scrollToBillingList: true }),
   NAVIGATE_TO_PAYMENT_INFO: inPayments({ scrollToPaymentInfo: true }),
   NAVIGATE_TO_USER_PROFILE: inProfile({ screen: 'UserProfile' }),

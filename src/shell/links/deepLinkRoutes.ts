@@ -1,3 +1,4 @@
+import { inTab } from '@/core/navigation/exits';
 import type { Inside, Routes } from '@/core/navigation/navigation';
 import type { ParsedDeepLink } from '@/core/navigation/parseLink';
 import { isSameGpon } from '@/core/store/contractSlice';
@@ -5,10 +6,6 @@ import type { Contract } from '@/core/store/records';
 
 type Context = { contracts: Contract[]; extras: { shoudUseInvoiceDetailV2: boolean } };
 
-const inTab = (screen: 'PaymentStack' | 'MoreStack', params?: Inside): Inside => ({
-  screen: 'TabNavigationStack',
-  params: { screen, params } as Inside,
-});
 const payments = (params?: Routes['PaymentScreen']) =>
   inTab('PaymentStack', { screen: 'PaymentScreen', params });
 
