@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import type { Navigation } from '@/core/navigation/navigation';
+import { useNewest } from '@/core/navigation/useNewest';
 import { updateInvoice } from '@/core/store/contractActions';
 import type { BilletGeneration, Invoice, Protocol } from '@/core/store/records';
 import { useDispatch } from '@/core/store/store';
@@ -9,12 +10,20 @@ import { getProtocolNavigationParams } from '@/ui/results/protocolRows';
 import { forgetBillPdf } from './detail/invoicePdf';
 import { billetGenerate, validatePdf } from './services/invoiceServices';
 
-/** The bill with its new billet takes the place of the old one, wherever that is kept. */
+/**
+ * Awaits a new billet; its bill then takes the place of the old one, wherever that is kept. Answers
+ * nothing when the billet comes too late: the bill of that month is by then another contract's.
+ */
 export function useKeepNewBillet() {
   const dispatch = useDispatch();
-  return (bill: Invoice, { invoice, oldInvoice }: BilletGeneration) => {
+  const begin = useNewest();
+  return async (bill: Invoice, generation: Promise<BilletGeneration>) => {
+    const isCurrent = begin();
+    const answer = await generation;
     forgetBillPdf(bill);
-    dispatch(updateInvoice(invoice, oldInvoice));
+    if (!isCurrent()) return undefined;
+    dispatch(updateInvoice(answer.invoice, answer.oldInvoice));
+    return answer;
   };
 }
 
@@ -25,6 +34,7 @@ export function useKeepNewBillet() {
 export function useNewBillet() {
   const navigation = useNavigation<Navigation>();
   const keepNewBillet = useKeepNewBillet();
+  const begin = useNewest();
 
   const showBillet = (invoiceDetail: Invoice, protocol?: Protocol) =>
     navigation.push('InvoiceDetailFeedback', {
@@ -36,7 +46,9 @@ export function useNewBillet() {
   return {
     /** When the company is still making the billet, shows that, and the caller is to stop. */
     checkBillet: async (bill: Invoice, id = bill.invoiceNumber ?? '') => {
+      const isCurrent = begin();
       const { code, protocol } = await validatePdf(id);
+      if (!isCurrent()) throw new Error('The bill has been left');
       const isBeingMade = code === 'GENERATING_BILLET';
       if (isBeingMade) {
         forgetBillPdf(bill);
@@ -47,8 +59,8 @@ export function useNewBillet() {
 
     /** Gets a new billet and shows it, with the protocol of an earlier step if there is one. */
     generateBillet: async (bill: Invoice, { id = bill.barCode ?? '', protocol }: Request = {}) => {
-      const answer = await billetGenerate(id);
-      keepNewBillet(bill, answer);
+      const answer = await keepNewBillet(bill, billetGenerate(id));
+      if (!answer) return;
       const { invoice, barcode, pixCode } = answer;
       showBillet({ ...invoice, barCode: barcode, pix: pixCode }, protocol ?? answer.protocol);
     },

@@ -3,6 +3,7 @@ import {
   confirmChangeAddressRescheduling,
   confirmChangeAddressScheduling,
 } from '@/address-change/changeAddressServices';
+import { currentSession } from '@/core/session/tokenRecord';
 import type { Gpon, VisitAnswer } from '@/core/store/records';
 import { scheduleConfirmationError } from '@/core/store/scheduleSlotsSlice';
 import type { Thunk } from '@/core/store/store';
@@ -18,8 +19,10 @@ import { type CustomerOption, GETSLOTS_OPTIONS } from './visit';
 const confirmation =
   (send: () => Promise<VisitAnswer | undefined>): Thunk<Promise<Partial<VisitAnswer>>> =>
   async (dispatch) => {
+    const session = currentSession();
     const answer: Partial<VisitAnswer> = { ...(await send()) };
-    if (answer.status !== '0000') dispatch(scheduleConfirmationError(answer));
+    if (answer.status !== '0000' && session === currentSession())
+      dispatch(scheduleConfirmationError(answer));
     return answer;
   };
 

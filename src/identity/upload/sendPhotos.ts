@@ -1,6 +1,7 @@
 import { deleteCopy } from '@/core/platform/files';
 import { appendFile } from '@/core/platform/formFile';
 import { compressImage } from '@/core/platform/image';
+import { currentSession } from '@/core/session/tokenRecord';
 
 import { PhotoType, type TypeDocument } from '../ConfirmIdentity';
 import { sendDocument } from '../services/identityServices';
@@ -28,6 +29,7 @@ type Submission = {
 
 /** Compresses the photos and sends them in one form. Rejects unless the backend has received them all. */
 export async function sendPhotos({ photos, typeDocument, document, contract }: Submission) {
+  const session = currentSession();
   const compressed = await Promise.allSettled(
     fileNames
       .filter(([type]) => photos[type] !== '')
@@ -42,6 +44,7 @@ export async function sendPhotos({ photos, typeDocument, document, contract }: S
     form.append('contract', contract);
     form.append('documentType', typeDocumentSend[typeDocument]);
     form.append('document', document);
+    if (session !== currentSession()) throw new Error('The session of these photos has ended');
     const isReceived = Boolean(await sendDocument(form));
     if (!isReceived) throw new Error('The upload was not acknowledged');
   } finally {

@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { configNames } from '@/core/config/configNames';
 import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import type { Navigation } from '@/core/navigation/navigation';
+import { useNewest } from '@/core/navigation/useNewest';
 import type { Invoice } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
 import { getProtocolNavigationParams } from '@/ui/results/protocolRows';
@@ -14,6 +15,7 @@ import { useKeepNewBillet } from '../useNewBillet';
 export function useDetachedBillet() {
   const navigation = useNavigation<Navigation>();
   const keepNewBillet = useKeepNewBillet();
+  const begin = useNewest();
   const { getConfigAsBoolean } = useRemoteConfig();
   const isCard = useSelector(({ contract }) => contract.contract?.paymentMean === 'creditcard');
   const isAskedFirst = getConfigAsBoolean(
@@ -29,9 +31,10 @@ export function useDetachedBillet() {
 
     /** Gets the billet and shows it; a failure has a screen of its own. */
     generateDetachedBillet: async (bill: Invoice) => {
+      const isCurrent = begin();
       try {
-        const answer = await generateBilletDetached(bill, isAskedFirst);
-        keepNewBillet(bill, answer);
+        const answer = await keepNewBillet(bill, generateBilletDetached(bill, isAskedFirst));
+        if (!answer) return;
         const { barcode, pixCode, invoice, protocol } = answer;
         navigation.push('AdditionalBilletScreen', {
           type: bill.paymentMethod,
@@ -40,7 +43,7 @@ export function useDetachedBillet() {
           ...getProtocolNavigationParams(protocol),
         });
       } catch {
-        navigation.push('AdditionalBilletFeedbackScreen', { params: { bill } });
+        if (isCurrent()) navigation.push('AdditionalBilletFeedbackScreen', { params: { bill } });
       }
     },
   };

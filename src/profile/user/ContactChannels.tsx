@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { currentSession } from '@/core/session/tokenRecord';
 import { useAnalytics, useAuthentication, useTheme } from '@/hooks';
 import { MessageText } from '@/ui/atoms/texts';
 import { UserInfoTile } from '@/ui/atoms/UserInfoTile';
@@ -30,7 +31,8 @@ const channels = [
 type Channel = (typeof channels)[number];
 
 /** Outlives the screen: whoever leaves the profile and comes back still waits for it. */
-let underWay: { channel: Channel; answered: Promise<void> } | undefined;
+let last: { channel: Channel; answered: Promise<void>; session: number } | undefined;
+const underWay = () => (last?.session === currentSession() ? last : undefined);
 
 const tell = (text: string) => showToast(text, TOAST_OPTIONS);
 
@@ -41,28 +43,33 @@ export function ContactChannels() {
   const { color } = useTheme().theme.text.message;
   const beginChange = useUserInfoChange();
   const [change, setChange] = useState(underWay);
-  useEffect(() => void change?.answered.then(() => setChange(underWay)), [change]);
+  useEffect(() => void change?.answered.then(() => setChange(underWay())), [change]);
   const stored = { email: Boolean(userInfo?.prefEmail), whatsapp: Boolean(userInfo?.prefWhatsapp) };
 
   function receivedPreferenceChange(isOn: boolean, channel: Channel) {
-    if (underWay) return; // a second press, before the switches were disabled
+    if (underWay()) return; // a second press, before the switches were disabled
     tagClick(channel.tagId);
     const body = { ...stored, [channel.name]: isOn };
     if (!body.email && !body.whatsapp) return tell(texts.getNotPossibleToDisableChannelText());
 
     channel.tagChange(userInfo?.isCompany);
     const keep = beginChange();
+    const session = currentSession();
     const answered = updateChannel(body)
       .then(
         () => {
           keep({ prefEmail: body.email, prefWhatsapp: body.whatsapp });
-          tell(texts.getSuccessfullyChangedText());
+          return texts.getSuccessfullyChangedText();
         },
-        () => tell(texts.getSomethingUnexpectedHappenedTryAgainText()),
+        () => texts.getSomethingUnexpectedHappenedTryAgainText(),
       )
-      .finally(() => (underWay = undefined));
-    underWay = { channel, answered };
-    setChange(underWay);
+      .then((outcome) => {
+        if (session !== currentSession()) return;
+        last = undefined;
+        tell(outcome);
+      });
+    last = { channel, answered, session };
+    setChange(last);
   }
 
   return (

@@ -1,5 +1,6 @@
 import { post } from '@/core/http/client';
 import { ENV_CONSTANTS } from '@/core/http/endpoints';
+import { currentSession } from '@/core/session/tokenRecord';
 import type { CustomerRequest, Gpon, ResultCode } from '@/core/store/records';
 import {
   requestFetchError,
@@ -13,10 +14,15 @@ type RequestHistory = { crStatus: ResultCode; customerRequests?: CustomerRequest
 const fetchUserRequests = (cdContrato: Gpon) =>
   post<RequestHistory>(ENV_CONSTANTS.URL.REQUESTS_CONSULT, { body: { cdContrato } });
 
-/** Loads the contract's requests into the store, where every filter is then off. */
+let newest = 0;
+
+/** Loads the contract's requests into the store, where every filter is then off. A late answer stays out of it. */
 export const requestFetch =
   (cdContrato: Gpon): Thunk<Promise<RequestHistory>> =>
   async (dispatch) => {
+    newest += 1;
+    const [turn, session] = [newest, currentSession()];
+    const isCurrent = () => turn === newest && session === currentSession();
     dispatch(requestFetchPending());
     try {
       // Whoever has no contract yet cannot have asked for anything.
@@ -24,10 +30,10 @@ export const requestFetch =
         ? await fetchUserRequests(cdContrato)
         : { crStatus: '0000' };
       if (history.crStatus !== '0000') throw new Error();
-      dispatch(requestFetchSuccess(history.customerRequests ?? []));
+      if (isCurrent()) dispatch(requestFetchSuccess(history.customerRequests ?? []));
       return history;
     } catch (failure) {
-      dispatch(requestFetchError(failure));
+      if (isCurrent()) dispatch(requestFetchError(failure));
       throw failure;
     }
   };

@@ -1,0 +1,215 @@
+import type { Page } from '@playwright/test';
+
+import { everythingOpen } from '../../simulator/switches.ts';
+import type { WorldOptions } from '../../simulator/world.ts';
+import { type Company, expect, openPayments, press, receiveLink, signOut, test } from '../app.ts';
+import { see, walk } from '../diagnostics/support.ts';
+import { copies, equip } from '../identity/phone.ts';
+import { photographCnh } from '../identity/steps.ts';
+import {
+  chooseSlot,
+  enter,
+  givePhones,
+  openHistory,
+  openRepair,
+  promiseAdult,
+  repairs,
+} from '../repairs/steps.ts';
+
+const now = '2026-10-15T12:00:00-03:00';
+const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+
+/** On the same phone, without a new start of the app. */
+async function signInNext(page: Page, company: Company, customer: WorldOptions['customer']) {
+  await see(page, 'Pra você');
+  await company.reset({ customer, now, switches: everythingOpen });
+  await page.getByText('Pra você', { exact: true }).click();
+  await expect(page.getByRole('tab', { name: 'Início', selected: true })).toBeVisible();
+}
+
+type Flow = {
+  customer?: WorldOptions['customer'];
+  reach: (page: Page) => Promise<unknown>;
+  /** The request that learns of the end, and the button that sends it unless it is a poll. */
+  request: { method: 'GET' | 'POST'; path: string };
+  button?: string;
+};
+
+const flows: Record<string, Flow> = {
+  diagnosis: {
+    async reach(page) {
+      await tab(page, 'Suporte');
+      await walk(page, 'Internet lenta', 'Verificar rede');
+      await expect(page.getByRole('button', { name: 'Verificar rede' })).toBeHidden();
+    },
+    request: { method: 'POST', path: '/fixorastatus' },
+  },
+  chat: {
+    async reach(page) {
+      await tab(page, 'Mais');
+      await walk(page, 'Precisa de ajuda?', 'Chat com atendente');
+      await see(page, 'Em breve, vamos atender você...');
+    },
+    request: { method: 'GET', path: '/getEvents' },
+  },
+  'change of the Wi-Fi': {
+    async reach(page) {
+      await tab(page, 'Suporte');
+      await walk(page, 'Configure suas redes', 'Trocar o nome', 'Continuar');
+      await page.getByRole('radio', { name: 'Visitas' }).click();
+      await press(page, 'Continuar');
+      await page.getByLabel('Nome da rede').fill('Casa da Ana');
+      await press(page, 'Mudar nome');
+      await expect(page.getByLabel('Nome da rede')).toBeHidden();
+    },
+    request: { method: 'POST', path: '/fixorastatus' },
+  },
+  booking: {
+    customer: 'tiago',
+    async reach(page) {
+      await openRepair(page, repairs.booked);
+      await press(page, 'Reagendar visita');
+      await promiseAdult(page);
+      await chooseSlot(page, '20/10', '08:00 - 12:00');
+      await givePhones(page);
+    },
+    request: { method: 'POST', path: '/repairconfirmreschedule' },
+    button: 'Confirmar visita',
+  },
+  upload: {
+    async reach(page) {
+      await tab(page, 'Mais');
+      await press(page, 'Confirmação de identidade');
+      await photographCnh(page);
+    },
+    request: { method: 'POST', path: '/sendAnalysis' },
+    button: 'Enviar',
+  },
+};
+
+const endings: Record<string, (company: Company, flow: Flow) => Promise<void>> = {
+  'a sign-out': (company, { request }) => company.answer([{ ...request, status: 460, times: 0 }]),
+  async 'a lost session'(company, { request }) {
+    await company.happen('sessionsExpire');
+    await company.answer([{ ...request, status: 401, times: 0 }]);
+  },
+};
+
+for (const [name, flow] of Object.entries(flows))
+  for (const [ending, end] of Object.entries(endings))
+    test(`${ending} in the middle of the ${name} leaves nothing behind`, async ({
+      page,
+      company,
+    }) => {
+      test.setTimeout(90_000);
+      await equip(page);
+      await enter(page, company, { customer: flow.customer ?? 'ana', switches: everythingOpen });
+      await flow.reach(page);
+      await end(company, flow);
+      if (flow.button) await press(page, flow.button);
+      await signInNext(page, company, 'joao');
+      await see(page, 'Seu e-mail precisa de atenção');
+      await expect.poll(() => company.requests('/notification')).toHaveLength(1);
+
+      const paths = async () =>
+        (await company.requests()).map(({ path }) => path).filter((path) => !path.includes('/v1/'));
+      const asked = await paths();
+      for (let minutes = 0; minutes < 12; minutes++) await page.clock.fastForward('01:00');
+      expect(await paths()).toEqual(asked);
+      expect(await company.requests(flow.request.path)).toEqual([]);
+      await expect(page.getByRole('tab', { name: 'Início', selected: true })).toBeVisible();
+      await expect(page.getByRole('dialog')).toBeHidden();
+      expect(await page.locator('body').textContent()).not.toMatch(/Ana\b|Tiago|Rua das Flores/);
+      expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(
+        /fixora|GP0000000001|GP0000000014/i,
+      );
+      expect(await copies(page)).toBe(0);
+    });
+
+/** Keeps the company's next answer to this request on its way, until the function answered is called. */
+async function holdBack(page: Page, address: RegExp) {
+  const { promise: isReleased, resolve: release } = Promise.withResolvers<void>();
+  const { promise: isDelivered, resolve: deliver } = Promise.withResolvers<void>();
+  await page.route(
+    address,
+    async (route) => {
+      const response = await route.fetch();
+      await isReleased;
+      await route.fulfill({ response });
+      deliver();
+    },
+    { times: 1 },
+  );
+  return async () => {
+    release();
+    await isDelivered;
+    await page.waitForTimeout(500); // for whatever it would do
+  };
+}
+
+/** A link leads past the overlay of a request that is still under way. */
+async function leaveWaiting(page: Page) {
+  await receiveLink(page, 'portavo://pagamentos');
+  await signOut(page);
+}
+
+test("a history that comes late is not the next customer's", async ({ page, company }) => {
+  await enter(page, company, { customer: 'tiago' });
+  const arrive = await holdBack(page, /customerRequests\/history/);
+  await openHistory(page);
+  await leaveWaiting(page);
+  await signInNext(page, company, 'carla');
+  await receiveLink(page, 'portavo://histprotocols/GP0000000009');
+  await see(page, 'Cancelamento');
+  await arrive();
+  await expect(page.getByText('Reparo')).toHaveCount(0);
+});
+
+test("a billet that comes late does not replace the next customer's bill", async ({
+  page,
+  company,
+}) => {
+  await enter(page, company, { customer: 'maria', switches: everythingOpen });
+  const arrive = await holdBack(page, /invoice\/generate/);
+  const asked = page.waitForRequest(/invoice\/generate/);
+  await tab(page, 'Suporte');
+  await walk(page, 'Internet lenta', 'Gerar boleto');
+  await asked;
+  await leaveWaiting(page);
+  await signInNext(page, company, 'lucas');
+  await tab(page, 'Pagamentos');
+  await see(page, 'Contas em aberto');
+  const before = await page.locator('body').textContent();
+  await arrive();
+  expect(await page.locator('body').textContent()).toBe(before);
+});
+
+test('a change of channel under way neither holds up nor is told to the next customer', async ({
+  page,
+  company,
+}) => {
+  const openProfile = () => receiveLink(page, 'portavo://userprofile');
+  const whatsapp = page.getByRole('switch', { name: 'WhatsApp' });
+  await enter(page, company, { customer: 'ana' });
+  const arrive = await holdBack(page, /userInfo\/channel/);
+  await openProfile();
+  await whatsapp.click();
+  await leaveWaiting(page);
+  await signInNext(page, company, 'joao');
+  await openProfile();
+  await expect(whatsapp).toBeEnabled();
+  await arrive();
+  expect(await page.getByText(/com sucesso/).count()).toBe(0);
+  await expect(whatsapp).toBeChecked();
+});
+
+test('the files of the bills go with their customer', async ({ page, company }) => {
+  const kept = () => page.evaluate(async () => (await (await caches.open('files')).keys()).length);
+  await company.reset({ now });
+  await openPayments(page);
+  await receiveLink(page, 'portavo://fatura/GP0000000002/202610');
+  await press(page, /^Baixar boleto/);
+  await expect.poll(kept).toBe(1);
+  await leaveWaiting(page);
+  await expect.poll(kept).toBe(0);
+});
