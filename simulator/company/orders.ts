@@ -48,9 +48,15 @@ export function openOrder(account: Account, kind: Order['kind']): Order {
   return order;
 }
 
-/** The company has done what was ordered. */
-export function completeOrders(account: Account) {
+/** The company has done what was ordered, and the history says so. */
+export function completeOrder(account: Account, order: Order, now: Date) {
+  order.complete?.();
+  const request = account.requests.find(({ protocol }) => protocol === order.protocol?.number);
+  if (request) Object.assign(request, { status: 'Concluído', closed: now });
+}
+
+export function completeOrders(account: Account, now: Date) {
   account.hasChanged ||= account.orders.some(({ isProcessing }) => isProcessing);
-  for (const order of account.orders) if (order.isProcessing) order.complete?.();
+  for (const order of account.orders) if (order.isProcessing) completeOrder(account, order, now);
   account.orders = account.orders.filter(({ isProcessing }) => !isProcessing);
 }

@@ -23,8 +23,9 @@ const chosenReasons = z
 function cancel(world: World, account: Account, productCode: string, complete: () => void) {
   const number = `CANCEL-${productCode}`;
   if (account.orders.some((order) => order.number === number)) return undefined;
-  account.orders.push({ kind: 'addon', number, isProcessing: true, complete });
-  return world.open(account, 'Cancelamento');
+  const protocol = world.open(account, 'Cancelamento');
+  account.orders.push({ kind: 'addon', number, isProcessing: true, protocol, complete });
+  return protocol;
 }
 
 function remove(account: Account, product: Account['products'][number]) {

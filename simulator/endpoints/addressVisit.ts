@@ -2,6 +2,7 @@ import { z } from 'zod';
 
 import { houseOf } from '../company/addressBook.ts';
 import type { Account, ServiceRequest } from '../company/model.ts';
+import { completeOrder } from '../company/orders.ts';
 import { addStep, bookingFields, takePeriod, visitsOf } from '../company/visits.ts';
 import { type Endpoints, forContract, refuse, text } from '../endpoint.ts';
 import type { World } from '../world.ts';
@@ -54,7 +55,7 @@ export const addressVisit = {
         number: protocol.number,
         isProcessing: true,
         complete() {
-          plan?.complete?.();
+          if (plan) completeOrder(account, plan, world.now());
           Object.assign(account, { addressId, addressFull });
           end(world, moveNumbered(account, protocol.number), 'finished');
         },

@@ -90,7 +90,8 @@ export const cancellation = {
       const order = openOrder(account, 'cancellation');
       order.isProcessing = true;
       order.complete = () => end(account);
-      return world.open(account, 'Cancelamento');
+      order.protocol = world.open(account, 'Cancelamento');
+      return order.protocol;
     },
   }),
 } satisfies Endpoints;

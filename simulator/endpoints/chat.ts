@@ -24,9 +24,14 @@ const request = {
   isCompany: z.boolean().optional(),
 };
 
-type Start = { world: World; customer: Customer; body: { existingProtocol?: string } };
+type Start = {
+  world: World;
+  customer: Customer;
+  headers: { contract?: string };
+  body: { existingProtocol?: string };
+};
 
-function start({ world, customer, body }: Start): ChatSessionResponse {
+function start({ world, customer, headers, body }: Start): ChatSessionResponse {
   const timing = { idlenessTime: 60_000, pullTime: 3 };
   const reason = world.chatClosedFor;
   if (reason) {
@@ -34,10 +39,10 @@ function start({ world, customer, body }: Start): ChatSessionResponse {
       reason === 'OFFICE_HOURS' ? 'Atendemos de segunda a sábado, das 8h às 20h.' : undefined;
     return { availabilityResponse: { isChatAvailable: false, reason, message, ...timing } };
   }
-  const [account] = customer.accounts;
-  const protocol =
-    body.existingProtocol ??
-    (account ? world.open(account, 'Atendimento') : world.protocol()).number;
+  const account = customer.accounts.find(({ gpon }) => gpon === headers.contract);
+  const protocol = body.existingProtocol ?? world.protocol().number;
+  if (account?.requests.every((request) => request.protocol !== protocol))
+    world.open(account, 'Atendimento', { protocol });
   customer.chat = { protocol, place: 2, agent: 'answering', inbox: [] };
   return {
     availabilityResponse: { isChatAvailable: true, ...timing },

@@ -81,7 +81,8 @@ export const paymentMethod = {
       const result = changeTo(body.payMethod, account, order, world.now());
       if (result.daccInfoValid === false) return result;
       order.isProcessing = true;
-      return { ...result, protocol: world.open(account, 'Contas e pagamentos') };
+      order.protocol = world.open(account, 'Contas e pagamentos');
+      return { ...result, protocol: order.protocol };
     },
   }),
 

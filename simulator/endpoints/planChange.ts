@@ -57,7 +57,8 @@ export const planChange = {
       // The plan for a new address waits for the move.
       order.isProcessing = !body.isMudend;
       order.complete = () => changePlan(account, offer);
-      return { code, protocol: world.open(account, 'Planos e ofertas') };
+      order.protocol = world.open(account, 'Planos e ofertas');
+      return { code, protocol: order.protocol };
     },
   }),
 

@@ -7,6 +7,7 @@ export const time = {
     accessTokensExpire: (world) => world.sessions.expire(false),
     sessionsExpire: (world) => world.sessions.expire(true),
     dayPasses: (world) => world.pass(1),
-    ordersAreDone: (world) => world.accounts().forEach(completeOrders),
+    ordersAreDone: (world) =>
+      world.accounts().forEach((account) => completeOrders(account, world.now())),
   },
 } satisfies Topic;

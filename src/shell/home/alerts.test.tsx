@@ -32,6 +32,11 @@ test.each([
   [{ primaryAction: 'NAVIGATE_TO_PRODUCTS' }, 'ProductsScreen'],
   [{ primaryAction: 'NAVIGATE_TO_BILLING_LIST' }, 'PaymentScreen'],
   [{ primaryAction: 'NAVIGATE_TO_USER_PROFILE' }, 'UserProfile'],
+  [{ primaryAction: 'NAVIGATE_TO_CHANGE_WHATSAPP' }, 'UserProfile'],
+  [
+    { button: '', buttonSecond: 'Abrir', secondaryAction: 'NAVIGATE_TO_CHANGE_WHATSAPP' },
+    '"ChangePhone"',
+  ],
   [{ primaryAction: 'NO_OP' }, 'HomeScreen'],
   [{ primaryAction: 'CODE_OF_A_LATER_VERSION' }, 'HomeScreen'],
   [bill({ paymentMethod: 'billet', paymentStatus: 'paid' }), '"payedBill":true'],
