@@ -3,9 +3,9 @@ import type { Page } from '@playwright/test';
 import { everythingOpen } from '../../simulator/switches.ts';
 import type { WorldOptions } from '../../simulator/world.ts';
 import * as moving from '../address-change/moving.ts';
-import { type Company, expect, press, receiveLink, signIn, test } from '../app.ts';
+import { type Company, expect, expectTab, press, receiveLink, signIn, test } from '../app.ts';
 import { askToCancel, giveContacts } from '../cancellation/steps.ts';
-import { isOnTab, see, walk } from '../diagnostics/support.ts';
+import { see, walk } from '../diagnostics/support.ts';
 import { tile } from '../products/steps.ts';
 import { chooseSlot, givePhones, openHistory, promiseAdult } from '../repairs/steps.ts';
 
@@ -24,7 +24,7 @@ async function enter(page: Page, company: Company, { customer, contract }: Who) 
   ]);
   await page.addInitScript(() => localStorage.setItem('showIncentiveBs', 'true'));
   await signIn(page, { business: customer === 'padaria' });
-  await isOnTab(page, 'Início');
+  await expectTab(page, 'Início');
   if (contract) await tab(page, contract);
 }
 
@@ -32,7 +32,7 @@ async function enter(page: Page, company: Company, { customer, contract }: Who) 
 async function afterOrdersAreDone(page: Page, company: Company) {
   await company.happen('ordersAreDone');
   await page.reload();
-  await isOnTab(page, 'Início');
+  await expectTab(page, 'Início');
 }
 
 async function askForHouse(page: Page, number: string) {
@@ -180,7 +180,7 @@ test('a chat from a result ends at home, and stands in the history', async ({ pa
   ]);
   await press(page, 'Encerrar conversa');
   await page.getByRole('button', { name: 'Encerrar', exact: true }).click();
-  await isOnTab(page, 'Início');
+  await expectTab(page, 'Início');
   await openHistory(page);
   await expect(page.getByRole('button', { name: /Atendimento/ })).toBeVisible();
 });

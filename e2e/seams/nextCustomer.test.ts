@@ -4,8 +4,8 @@ import { everythingOpen } from '../../simulator/switches.ts';
 import type { WorldOptions } from '../../simulator/world.ts';
 import { type Company, expect, openPayments, press, receiveLink, signOut, test } from '../app.ts';
 import { see, walk } from '../diagnostics/support.ts';
-import { copies, equip } from '../identity/phone.ts';
-import { photographCnh } from '../identity/steps.ts';
+import { attach, copies, equip } from '../identity/phone.ts';
+import { choose, takeSelfie } from '../identity/steps.ts';
 import {
   chooseSlot,
   enter,
@@ -80,7 +80,13 @@ const flows: Record<string, Flow> = {
     async reach(page) {
       await tab(page, 'Mais');
       await press(page, 'Confirmação de identidade');
-      await photographCnh(page);
+      await press(page, 'Continuar');
+      await choose(page, 'Outro documento', 'Anexar foto já existente');
+      await attach(page, 'Frente', 'red');
+      await page.clock.runFor(4000);
+      await press(page, 'Continuar');
+      await takeSelfie(page);
+      expect(await copies(page)).toBeGreaterThan(0);
     },
     request: { method: 'POST', path: '/sendAnalysis' },
     button: 'Enviar',
