@@ -16,6 +16,12 @@ const wifiDevicesConnected = (cdContrato: Gpon, verificarNomeRede = false, conte
     body: { cdContrato, verificarNomeRede, context },
   });
 
+/** A network without its index can neither be told from the others nor be changed. */
+const addressable = (answer: DevicesAnswer): DevicesAnswer =>
+  Array.isArray(answer.networks)
+    ? { ...answer, networks: answer.networks.filter(({ wifiIndex }) => wifiIndex !== undefined) }
+    : answer;
+
 let newest = 0;
 
 /**
@@ -37,7 +43,9 @@ export const networkFetch =
     };
     dispatch(networkDevicesPending());
     try {
-      const answer = await wifiDevicesConnected(cdContrato, verificarNomeRede, context);
+      const answer = addressable(
+        await wifiDevicesConnected(cdContrato, verificarNomeRede, context),
+      );
       if (answer.status !== '0000') keep(networkDevicesError(answer.status));
       else if (Array.isArray(answer.networks))
         keep(networkDevicesSuccess(answer.networks, cdContrato));

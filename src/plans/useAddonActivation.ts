@@ -21,9 +21,10 @@ export function useAddonActivation() {
   const inProgressSheet = useRef<SheetRef>(null);
 
   const request = useRetryableRequest(
-    ({ offerId = '', gpon = '' }: Addon) => {
+    async ({ offerId, gpon = '' }: Addon) => {
       const held = contracts.find((one) => isSameGpon(one.gpon, gpon)) ?? contract;
-      return retrieveAddonLinkActivation({ offerKey: offerId, contractId: held?.gpon ?? '' });
+      if (!held || !offerId) throw new Error('The add-on cannot be named');
+      return retrieveAddonLinkActivation({ offerKey: offerId, contractId: held.gpon });
     },
     {
       sheetDelay: 0,

@@ -39,7 +39,7 @@ export function sendPhoneNumber(
   existingProtocol: string | null = null,
 ) {
   void report(SEND_PHONE_CONTEXT_SERVER, {
-    cdContrato,
+    cdContrato: cdContrato || undefined,
     context,
     phoneOne,
     phoneTwo,

@@ -5,7 +5,7 @@ import * as otherApps from '../platform/otherApps';
 import * as phone from '../platform/phoneNumbers';
 import { remoteConfig } from '../platform/remoteConfig';
 import { setAppChooser } from './appChooser';
-import { callSpecialist } from './callCompany';
+import { callSpecialist, sendPhoneNumber } from './callCompany';
 import { openApps, openBankApps } from './openApps';
 
 remoteConfig.setDefaults({
@@ -42,6 +42,13 @@ describe('a call to the company', () => {
       existingProtocol: null,
     };
     expect(posted.mock.calls).toEqual([[call]]);
+  });
+
+  test('names no contract for a customer who has none', async () => {
+    posted.mockClear();
+    sendPhoneNumber('', 'home', null);
+    await new Promise(setImmediate);
+    expect(posted.mock.lastCall).toEqual([expect.not.objectContaining({ cdContrato: '' })]);
   });
 });
 

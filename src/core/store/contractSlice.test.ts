@@ -28,6 +28,7 @@ test.each<[string, () => unknown, [string | undefined, string]]>([
   ['the first of several', () => load([one, two]), ['GP1', 'GP1']],
   ['the one given, which is stored already', () => load([one, two], two), ['GP2', 'of earlier']],
   ['one whose key is a number', () => load([contract(7 as never)]), [7 as never, '7']],
+  ['the first that has a key', () => load([{} as Contract, two, three]), ['GP2', 'GP2']],
   ['nothing of an empty list', () => load([]), [undefined, 'of earlier']],
   [
     'the one held so far',

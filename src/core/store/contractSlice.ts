@@ -48,7 +48,8 @@ export function contractReducer(state = atStart, action: ContractAction): Contra
     }
     case SET_CONTRACTS:
     case UPDATE_CONTRACTS: {
-      const list = action.contracts;
+      // No request could name a contract that comes without its gpon.
+      const list = action.contracts.filter(({ gpon }) => gpon);
       const only = list.length === 1 ? list[0] : undefined;
       return {
         contracts: list,

@@ -46,6 +46,22 @@ test.each([
   expect(await screen.findByText(words)).toBeOnTheScreen();
 });
 
+test('a period that no booking could name is not offered', async () => {
+  const [initialIsoDate, finalIsoDate] = ['2026-10-16T16:00:00.000Z', '2026-10-16T21:00:00.000Z'];
+  const timeSlots = [
+    { initialHour: '08:00', finalHour: '12:00', initialIsoDate, finalIsoDate: null },
+    { initialHour: '13:00', finalHour: '18:00', initialIsoDate, finalIsoDate },
+  ];
+  const merge = { repairSlots: [{ weekDay: 'Sex', date: '16/10', timeSlots }] };
+  await openApp({
+    before: ({ scripted }) => scripted.add([{ method: 'POST', path: '/repairtimeslot', merge }]),
+  });
+  await reachCalendar('fixora', 'agendamento');
+  await press('date-0');
+  expect(screen.getByText('13:00 - 18:00')).toBeOnTheScreen();
+  expect(screen.queryByText('08:00 - 12:00')).toBeNull();
+});
+
 test('a business that moves its visit is reported as one, except at the phones', async () => {
   await openApp({ customer: 'padaria', now: '2026-10-15T12:00:00' });
   const log = jest.spyOn(analytics, 'logEvent');
