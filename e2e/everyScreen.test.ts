@@ -67,7 +67,7 @@ async function enter(page: Page, company: Company, [root]: Path, at: string) {
   if (root === 'LegacyStack') {
     await company.reset({ customer: 'sofia', switches: everythingOpen });
     await signIn(page, { at });
-    await expect(page.getByRole('button', { name: 'Sair' })).toBeVisible();
+    await expect(page.getByText('Você quer gerenciar que produto?')).toBeVisible();
     return shell.parameters([]);
   }
   const answer = page.waitForResponse(/login\/paymentInfo/);
