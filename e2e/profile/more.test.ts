@@ -4,7 +4,9 @@ import { button, type Company, expect, press, receiveLink, test, visible } from 
 import { openMore } from './ways.ts';
 
 const path = '/customerRequests/history';
-const history = (page: Page) => page.getByRole('heading', { name: 'Histórico de solicitações' });
+/** The customer of these journeys has asked for nothing yet. */
+const history = (page: Page) =>
+  page.getByRole('heading', { name: 'Você ainda não possui solicitações!' });
 const asked = async (company: Company) =>
   (await company.requests(path)).map(({ body }) => (body as { cdContrato: string }).cdContrato);
 const selected = (page: Page) => page.evaluate(() => localStorage.getItem('selected_contract'));
@@ -84,7 +86,7 @@ test('a link opens the history of a contract once, and selects it only if it is 
     await expect.poll(async () => (await asked(company)).slice(place)).toEqual([expected]);
     await expect(history(page)).toBeVisible();
     expect(await selected(page)).toBe(expected);
-    await press(page, 'Voltar');
+    await press(page, 'Ok, entendi');
     await expect(visible(page, 'Sobre a Zelto')).toBeVisible();
   }
   expect(await asked(company)).toHaveLength(arrivals.length);
@@ -97,7 +99,7 @@ test('a retry asks for the contract whose history has failed, not for that of an
   await openMore(page);
   await receiveLink(page, `portavo://histprotocols/${second}`);
   await expect(history(page)).toBeVisible();
-  await press(page, 'Voltar');
+  await press(page, 'Ok, entendi');
   await page.getByRole('tab', { name: 'Pagamentos' }).click();
   await page.getByRole('tab', { name: /Casa/ }).click();
   await expect.poll(() => selected(page)).toBe(first);
@@ -125,7 +127,7 @@ test('each arrival at the open tab opens the history, and a press on the tab doe
       { screen: 'MoreStack', params },
     );
     await expect(history(page)).toBeVisible();
-    await press(page, 'Voltar');
+    await press(page, 'Ok, entendi');
     await page.getByRole('tab', { name: 'Início' }).click();
     await page.getByRole('tab', { name: 'Mais' }).click();
     await expect(visible(page, 'Sobre a Zelto')).toBeVisible();
