@@ -28,6 +28,17 @@ test.each([
   expect(await screen.findByText(title)).toBeOnTheScreen();
 });
 
+test('an order that comes without its number is a failure', async () => {
+  await openApp({
+    switches: { enable_change_payment_method_new_flow_F24146: true },
+    before: ({ scripted }) =>
+      scripted.add([{ method: 'POST', path: '/openChangeOrder', merge: { orderNumber: null } }]),
+  });
+  await press('Pagamentos');
+  await press('Alterar meio de pagamento');
+  expect(await screen.findByText(texts.getNoSolutionHereText())).toBeOnTheScreen();
+});
+
 test('an order that is opened when another contract is selected leads nowhere', async () => {
   const path = '/openChangeOrder';
   const world = await openApp({

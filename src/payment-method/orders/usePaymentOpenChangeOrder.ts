@@ -1,11 +1,14 @@
 import { useState } from 'react';
 
-import { PaymentOpenChangeOrderModel } from './changeOrderModels';
+import { PaymentOpenChangeOrderCodes, PaymentOpenChangeOrderModel } from './changeOrderModels';
 import { openChangeOrder } from './paymentMethodServices';
 
 const openOrder = async () => {
   const answer = await openChangeOrder().catch(() => undefined);
-  return PaymentOpenChangeOrderModel.getInstance(answer?.code, answer?.orderNumber);
+  const { code, orderNumber } = answer ?? {};
+  // Without its number an order can be neither priced nor confirmed.
+  const isUnusable = code === PaymentOpenChangeOrderCodes.SUCCESS && orderNumber === undefined;
+  return PaymentOpenChangeOrderModel.getInstance(isUnusable ? undefined : code, orderNumber);
 };
 
 /** Opens a change order; `navigateByOrderCode` knows what follows. */
