@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { everythingOpen } from '../../simulator/switches.ts';
 import type { WorldOptions } from '../../simulator/world.ts';
-import { type Company, expect, openPayments, press, receiveLink, signOut, test } from '../app.ts';
+import { type Company, expect, press, receiveLink, signOut, test } from '../app.ts';
 import { see, walk } from '../diagnostics/support.ts';
 import { attach, copies, equip } from '../identity/phone.ts';
 import { choose, takeSelfie } from '../identity/steps.ts';
@@ -129,7 +129,10 @@ for (const [name, flow] of Object.entries(flows))
       expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(
         /fixora|GP0000000001|GP0000000014/i,
       );
-      expect(await copies(page)).toBe(0);
+      // Photos wait for their own customer; they go as soon as another one comes near them.
+      await tab(page, 'Mais');
+      await press(page, 'Confirmação de identidade');
+      await expect.poll(() => copies(page)).toBe(0);
     });
 
 /** Keeps the company's next answer to this request on its way, until the function answered is called. */
@@ -207,15 +210,4 @@ test('a change of channel under way neither holds up nor is told to the next cus
   await arrive();
   expect(await page.getByText(/com sucesso/).count()).toBe(0);
   await expect(whatsapp).toBeChecked();
-});
-
-test('the files of the bills go with their customer', async ({ page, company }) => {
-  const kept = () => page.evaluate(async () => (await (await caches.open('files')).keys()).length);
-  await company.reset({ now });
-  await openPayments(page);
-  await receiveLink(page, 'portavo://fatura/GP0000000002/202610');
-  await press(page, /^Baixar boleto/);
-  await expect.poll(kept).toBe(1);
-  await leaveWaiting(page);
-  await expect.poll(kept).toBe(0);
 });

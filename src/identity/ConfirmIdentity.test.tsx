@@ -7,7 +7,6 @@ import { ConfirmIdentity, PhotoType, useConfirmIdentity } from './ConfirmIdentit
 import { confirmIdentityCheckCpf } from './services/identityServices';
 
 jest.mock('@/core/platform/files');
-jest.mock('@/core/session/Authentication', () => ({ useAuthentication: () => ({}) }));
 beforeEach(() => jest.mocked(deleteCopy).mockClear());
 afterEach(() => jest.useRealTimers());
 const deleted = () => jest.mocked(deleteCopy).mock.calls.flat();

@@ -4,7 +4,6 @@ import { formattedDateActual } from '@/core/format/date';
 import type { Navigation } from '@/core/navigation/navigation';
 import { useNewest } from '@/core/navigation/useNewest';
 import { deleteCopy } from '@/core/platform/files';
-import { useAuthentication } from '@/core/session/Authentication';
 
 import { confirmIdentityCheckStatus } from './services/identityServices';
 
@@ -93,15 +92,9 @@ function readDate(text?: string | null) {
   return Number.isNaN(date.getTime()) ? undefined : date;
 }
 
-/** What the customer has chosen and photographed so far. Signing in or out ends it: the phone may change hands. */
+/** What the customer has chosen and photographed so far; signing in or out does not change it. */
 export function ConfirmIdentity({ children }: { children: ReactNode }) {
   const [state, setState] = useState(initial);
-  const { isSignedIn } = useAuthentication();
-  const [wasSignedIn, setWasSignedIn] = useState(isSignedIn);
-  if (isSignedIn !== wasSignedIn) {
-    setWasSignedIn(isSignedIn);
-    setState(initial);
-  }
   const begin = useNewest();
   useDeletion(state.photos);
   const change = (changes: Partial<typeof initial>) =>

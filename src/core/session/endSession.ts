@@ -2,7 +2,6 @@ import { post } from '../http/client';
 import { ENV_CONSTANTS } from '../http/endpoints';
 import { openAuthSession } from '../platform/browser';
 import { deviceInfo } from '../platform/deviceInfo';
-import { files } from '../platform/files';
 import { APP_SCHEME } from '../platform/links';
 import { crashReporter } from '../platform/telemetry';
 import { storage } from '../storage/storage';
@@ -33,7 +32,6 @@ async function clearStores() {
   void disableMkCloudPush();
   await attempt(resetToken);
   await attempt(() => storage.logoutClearAll());
-  files.clear().catch(() => {}); // the bills name their customer; the system clears them too, in time
 }
 
 /** One ending at a time: several requests may report the loss of one session. */

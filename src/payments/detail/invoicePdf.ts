@@ -1,7 +1,6 @@
 import { bytesToBase64 } from '@/core/platform/base64';
 import { files } from '@/core/platform/files';
 import { sharePdf } from '@/core/platform/sharePdf';
-import { currentSession } from '@/core/session/tokenRecord';
 import type { Invoice } from '@/core/store/records';
 
 import { downloadPdf } from '../services/invoiceServices';
@@ -22,9 +21,7 @@ const isPdf = (file: string) => file.startsWith('JVBERi');
 async function getBillPdf(bill: Invoice) {
   const kept = await files.read(keptFile(bill)).catch(() => null);
   if (kept && isPdf(kept)) return kept;
-  const session = currentSession();
   const pdf = bytesToBase64(await downloadPdf(bill));
-  if (session !== currentSession()) throw new Error('The session of this bill has ended');
   if (!isPdf(pdf)) throw new Error('What came for the bill is no PDF');
   files.write(keptFile(bill), pdf).catch(() => {}); // then the next download asks again
   return pdf;
