@@ -23,7 +23,9 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click(
 async function signInNext(page: Page, company: Company, customer: WorldOptions['customer']) {
   await see(page, 'Pra você');
   await company.reset({ customer, now, switches: everythingOpen });
+  const signedIn = page.waitForResponse(/login\/token/);
   await page.getByText('Pra você', { exact: true }).click();
+  await signedIn;
   await expect(page.getByRole('tab', { name: 'Início', selected: true })).toBeVisible();
 }
 
