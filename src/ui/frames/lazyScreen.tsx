@@ -1,7 +1,12 @@
-import { type ComponentType, useDeferredValue, useEffect, useLayoutEffect, useState } from 'react';
+import {
+  type ComponentType,
+  useDeferredValue,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useState,
+} from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-
-import { useWhenShown } from '@/core/navigation/useWhenShown';
 
 import { ButtonSecondary } from '../atoms/buttons';
 import { Loading } from '../atoms/Loading';
@@ -38,7 +43,8 @@ export function lazyScreen<Name extends string>(
 
   function LazyScreen(props: RouteProps) {
     const [screen, setScreen] = useState(() => loaded);
-    const Loaded = useDeferredValue(screen ?? null, null);
+    const isAnswered = useDeferredValue(true, false);
+    const Loaded = isAnswered ? screen : undefined;
     const routeName = props.route.name;
     // Comes after the effects of what was loaded, so that a stack has its first screen by then.
     useEffect(() => {
@@ -48,10 +54,14 @@ export function lazyScreen<Name extends string>(
       follow();
     }, [Loaded, routeName]);
     return Loaded ? (
-      // oxlint-disable-next-line react/static-components -- it is the same one for good
       <Loaded {...props} />
     ) : (
-      <Wait {...props} load={prepare} onLoad={(arrived) => setScreen(() => arrived)} />
+      <Wait
+        {...props}
+        isDue={isAnswered}
+        load={prepare}
+        onLoad={(arrived) => setScreen(() => arrived)}
+      />
     );
   }
   return Object.assign(LazyScreen, { prepare });
@@ -64,11 +74,13 @@ export function prepareSoon(...screens: { prepare: () => Promise<unknown> }[]) {
 }
 
 type WaitProps = RouteProps & {
+  /** Even asking for the code takes time, so that waits for the frame, too. */
+  isDue: boolean;
   load: () => Promise<Screen>;
   onLoad: (screen: Screen) => void;
 };
 
-function Wait({ route, load, onLoad }: WaitProps) {
+function Wait({ route, isDue, load, onLoad }: WaitProps) {
   const [hasFailed, setHasFailed] = useState(false);
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
@@ -83,7 +95,10 @@ function Wait({ route, load, onLoad }: WaitProps) {
     setHasFailed(false);
     load().then(onLoad, () => setHasFailed(true));
   };
-  useWhenShown(fetch);
+  const begin = useEffectEvent(fetch);
+  useEffect(() => {
+    if (isDue) begin();
+  }, [isDue]);
 
   return (
     <TemplateOrganism>
