@@ -55,7 +55,7 @@ test("a contract's billing type comes from the inventory, else from its own bill
   ]);
 });
 
-test('whoever has chosen a product for the main app stays there when his data is loaded again', async () => {
+test('whoever has chosen a product for the main app stays there when his data is loaded again, until his fibre is gone', async () => {
   const answer = { userInfo: {}, contracts: [], productInventory: inventory({ hasLegacy: true }) };
   client.defaults.adapter = 'fetch';
   client.defaults.env = { fetch: async () => Response.json(answer) };
@@ -67,6 +67,10 @@ test('whoever has chosen a product for the main app stays there when his data is
   await fetchCurrentUserInitialinfo(session, null);
   expect(isRedirected(session)).toBe(false);
   expect(session.getState()).toMatchObject({ isSignedIn: true, isLoading: false });
+
+  answer.productInventory.fibraPORTAVO = false;
+  await fetchCurrentUserInitialinfo(session, null);
+  expect(session.getState().showOnlyLegacy).toBe(true);
 });
 
 test('a load that gets no answer counts like any failure', async () => {

@@ -75,7 +75,7 @@ export async function fetchCurrentUserInitialinfo(
   const { dispatch, getState } = session;
   const visit = currentSession();
   const hasLeft = () => session.ending !== undefined || currentSession() !== visit;
-  // Whoever has already come to the main app, by choosing a product for one, stays there.
+  // Whoever has already come to the main app, by choosing a product for one, stays there while he has fibre.
   const isInMainApp = getState().isSignedIn && !isRedirected(session);
   dispatch({ type: isSilent ? 'ENSURE_STILL_SIGNED_IN' : 'START' });
   try {
@@ -88,8 +88,10 @@ export async function fetchCurrentUserInitialinfo(
     if (hasLeft()) return;
 
     const formatted = formatInitialInfo(initialInfo);
+    const { productInventory } = initialInfo;
+    const hasLostFibre = productInventory !== undefined && !productInventory.fibraPORTAVO;
     const isLegacy =
-      !isInMainApp &&
+      (!isInMainApp || hasLostFibre) &&
       handleRedirectLogin(
         session,
         { tokenAdditionalParameters: formatted },
