@@ -102,6 +102,7 @@ async function visitAll(page: Page, company: Company, start: Path, look: Look, a
     const lacks = await look(page);
     if (lacks.length > 0) found[name] = lacks;
   }
+  expect(paths.length, 'routes found in the stack').toBeGreaterThan(4);
   return found;
 }
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { barriers, collisions, enlargeTexts } from '../accessibility.ts';
+import { barriers, collisions, enlargeTexts, underSystemBars } from '../accessibility.ts';
 import { expect, test } from '../app.ts';
 
 /** Looks at every piece of the interface and writes down what it is found to lack. */
@@ -25,6 +25,13 @@ for (const theme of ['light', 'dark']) {
     expect(await lookAtAll(page, barriers, `&${theme}`)).toEqual({});
   });
 }
+
+test('no sheet leaves a control under a system bar', async ({ page }) => {
+  test.setTimeout(180_000);
+  const inSheets = async () =>
+    (await page.getByRole('dialog').count()) > 0 ? underSystemBars(page) : [];
+  expect(await lookAtAll(page, inSheets, '&insets=47,48')).toEqual({});
+});
 
 test.describe('in the largest type on the smallest phone', () => {
   test.use({ viewport: { width: 320, height: 568 }, isMobile: true });

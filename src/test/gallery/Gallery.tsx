@@ -4,6 +4,7 @@ import { Text, View } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { Stack } from '@/core/navigation/navigation';
+import { SystemBars } from '@/core/platform/SystemBars';
 import { Authentication } from '@/core/session/Authentication';
 import { store } from '@/core/store/store';
 import { ScrollArea } from '@/ui/atoms/ScrollArea';
@@ -57,11 +58,15 @@ export function Gallery() {
       <ThemeContext value={{ isDark, theme: isDark ? themes.dark : themes.light }}>
         <Authentication>
           <NavigationContainer>
-            <OverlayOutlet>
-              <Stack.Navigator>
-                <Stack.Screen name={'Gallery' as never}>{() => <Page name={name} />}</Stack.Screen>
-              </Stack.Navigator>
-            </OverlayOutlet>
+            <SystemBars>
+              <OverlayOutlet>
+                <Stack.Navigator>
+                  <Stack.Screen name={'Gallery' as never}>
+                    {() => <Page name={name} />}
+                  </Stack.Screen>
+                </Stack.Navigator>
+              </OverlayOutlet>
+            </SystemBars>
           </NavigationContainer>
         </Authentication>
         <ToastHost />

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 
 import { container } from '@/core/navigation/navigation';
@@ -132,4 +132,21 @@ test('a configuration of the second generation reads its parameters while it is 
   await act(async () => container.dispatch(StackActions.push('AppStack')));
   await act(async () => container.goBack());
   expect(calls).toHaveLength(2);
+});
+
+test('a result is reported once, and again when another takes its place', async () => {
+  const seen: string[] = [];
+  let show: (result: { title: string }) => void = () => {};
+  function Changing() {
+    const [result, setResult] = useState({ title: 'Aguarde' });
+    useEffect(() => void (show = setResult), []);
+    return (
+      <DynamicFeedBack
+        route={{ params: { ...result, onMountAction: () => seen.push(result.title) } }}
+      />
+    );
+  }
+  await open(Changing);
+  for (const title of ['Aguarde', 'Pronto']) await act(async () => show({ title }));
+  expect(seen).toEqual(['Aguarde', 'Pronto']);
 });
