@@ -1,5 +1,5 @@
 import { barriers } from '../accessibility.ts';
-import { expect, opened, openPayments, press, test } from '../app.ts';
+import { expect, opened, openPayments, press, test, visible } from '../app.ts';
 
 test('services come back on trust once, until the bills have to be paid', async ({
   page,
@@ -27,7 +27,7 @@ test('services come back on trust once, until the bills have to be paid', async 
   for (let day = 0; day < 4; day++) await company.happen('dayPasses');
   await press(page, 'Desbloquear serviços');
   await expect(page.getByText(/Você não pode pedir o desbloqueio/)).toBeVisible();
-  await expect(page.getByText(/R\$ 1/)).toBeVisible();
+  await expect(visible(page, /R\$ 1/)).toHaveCount(1); // the overdue bill alone
   await press(page, 'Ok, entendi');
   await expect(page.getByText('Dados de pagamento')).toBeVisible();
 });
