@@ -1,7 +1,7 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { barriers } from '../accessibility.ts';
-import { expect, press, signIn, test, visible } from '../app.ts';
+import { expect, holdBack, press, signIn, test, visible } from '../app.ts';
 import { askForHouse, findStreet, openSearch } from './moving.ts';
 
 const check = '/checkAddressChangeAvailability';
@@ -110,13 +110,11 @@ test('up to three complements are filled in by hand', async ({ page, company }) 
 test('whoever goes back from the check is at the number again, and stays there', async ({
   page,
 }) => {
-  const held = new Promise<Route>((hold) => void page.route(`**${check}`, hold, { times: 1 }));
+  const letVerdictCome = await holdBack(page, check);
   await askForHouse(page, '10');
   await expect(page.getByText('Aguarde alguns instantes')).toBeVisible();
   await page.goBack();
-  const verdict = page.waitForResponse(/Availability/);
-  await (await held).continue();
-  await (await verdict).finished();
+  await letVerdictCome();
   await page.getByLabel('Número do endereço').fill('11');
   await press(page, 'Buscar com número');
   await expect(page.getByText('Ainda não tem Zelto Fibra')).toBeVisible();
@@ -153,17 +151,16 @@ test('blanks, accents, emoji and line breaks break no request', async ({ page, c
 });
 
 test('whoever has left before he is told that he may move is not taken there', async ({ page }) => {
-  const held = new Promise<Route>((hold) => void page.route(/Eligibility/, hold));
+  const letAnswerCome = await holdBack(page, 'Eligibility');
   await signIn(page);
   await expect(page.getByText('Mudar o endereço')).toBeVisible();
+  const asked = page.waitForRequest(/Eligibility/);
   await page.evaluate(() =>
     (window as any).container.navigate('ProductDetail', { startAddressChange: true }),
   );
-  const request = await held;
+  await asked;
   await page.goBack();
-  const answer = page.waitForResponse(/Eligibility/);
-  await request.continue();
-  await (await answer).finished();
+  await letAnswerCome();
   await page.getByRole('tab', { name: 'Pagamentos' }).click();
   await expect(page.getByText('Contas em aberto')).toBeVisible();
 });

@@ -231,7 +231,7 @@ test('only the own network lets the cancellation go on', async ({ page, company 
 
   await press(page, 'Conectar');
   await expectText(page, 'Conseguiu se conectar');
-  expect(await opened(page)).toEqual(['wifi-settings:']);
+  await expect.poll(() => opened(page)).toEqual(['wifi-settings:']);
   await connectBy('cellular');
   await press(page, 'Continuar o cancelamento');
   await expectText(page, 'não está conectado ao Wi-Fi da Zelto');

@@ -1,4 +1,4 @@
-import { expect, expectTab, expectText, press, test, visible } from '../app.ts';
+import { expect, expectTab, expectText, holdBack, press, test, visible } from '../app.ts';
 import { pressInSheet } from '../products/steps.ts';
 import { beginWithFibre, cancelRequest, chooseReason, giveContacts, goToReasons } from './steps.ts';
 
@@ -33,18 +33,14 @@ test('a verification that was left does not act; one that failed is repeated', a
   company,
 }) => {
   await beginWithFibre(page, company);
-  await company.answer([
-    { ...offers, delayMs: 1500 },
-    { ...offers, status: 500 },
-  ]);
-  const late = page.waitForResponse(/getCancellationOffers/);
+  const letOffersCome = await holdBack(page, offers.path);
   await giveContacts(page);
   await expectText(page, 'Estamos fazendo a verificação...');
   await press(page, 'Sair');
-  await (await late).finished();
-  await page.waitForTimeout(300);
+  await letOffersCome();
   await expect(visible(page, 'Antes de cancelar')).toBeHidden();
 
+  await company.answer([{ ...offers, status: 500 }]);
   await press(page, 'Continuar o cancelamento');
   await pressInSheet(page, 'Tentar novamente');
   await press(page, 'Conferir oferta');

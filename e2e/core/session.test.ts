@@ -37,7 +37,7 @@ test('remote settings reach the app, and what it reports reaches the company', a
   await signIn(page);
   await expect.poll(() => company.requests('/login/metrics')).toHaveLength(1);
   const reports = async () => JSON.stringify(await company.requests('/v1/logs'));
-  await expect.poll(reports, { timeout: 10_000 }).toContain('api_call');
+  await expect.poll(reports).toContain('api_call');
 });
 
 test('a session that has ended leads back to the sign-in', async ({ page, company }) => {

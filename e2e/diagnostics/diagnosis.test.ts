@@ -9,8 +9,6 @@ const polls = (company: Company) => field(company, '/fixorastatus', 'stepName');
 const tracks = (company: Company) => field(company, '/fixora/track', 'action');
 const pressId = (page: Page, testID: string) => page.getByTestId(testID).click();
 
-test.describe.configure({ timeout: 90_000 });
-
 test('slow internet, solved by the reboot', async ({ page, company }) => {
   await openSupport(page, company, 4);
   await press(page, 'Internet lenta');
@@ -82,7 +80,7 @@ test('a modem that does not answer is unplugged, checked anew and handed to a te
   await company.happen('lineNeedsATechnician');
   await walk(page, 'Continuar', 'Ainda não', 'Verificar rede');
   const route = () => page.evaluate(() => (window as any).container.getCurrentRoute().name);
-  await expect.poll(route, { timeout: 15_000 }).toBe('RepairConfirmationStep');
+  await expect.poll(route).toBe('RepairConfirmationStep');
   expect(await polls(company)).toEqual(['DiagnosticarVulto', 'VerificarRede', 'VerificarRede']);
 });
 

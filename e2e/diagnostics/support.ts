@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { type Company, expect, press, signIn, skipSignInTip } from '../app.ts';
 
 export const see = (page: Page, text: string | RegExp) =>
-  expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible({ timeout: 15_000 });
+  expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
 
 /** Signs in and opens the Support tab; every wait of a diagnosis will last so many seconds. */
 export async function openSupport(page: Page, company: Company, seconds = 1) {

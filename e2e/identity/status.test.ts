@@ -1,6 +1,4 @@
-import type { Page } from '@playwright/test';
-
-import { expect, heading, press, test } from '../app.ts';
+import { expect, heading, holdBack, press, test } from '../app.ts';
 import {
   button,
   cpfField,
@@ -50,21 +48,9 @@ test('back works in a new submission above a rejection, and "Sair" leads home', 
   await expect(page.getByText('Zelto, Maria!')).toBeVisible();
 });
 
-/** Holds back the next request to a path; what it returns lets the answer through and awaits it. */
-async function holdBack(page: Page, path: string) {
-  const gate = Promise.withResolvers<void>();
-  await page.route(path, (route) => gate.promise.then(() => route.continue()), { times: 1 });
-  return async () => {
-    const answer = page.waitForResponse(path);
-    gate.resolve();
-    await (await answer).finished();
-    await page.evaluate(() => new Promise((drawn) => setTimeout(drawn, 200)));
-  };
-}
-
 test('answers count only for the CPF that is still in the field', async ({ page, company }) => {
   await openSignedOut(page);
-  const answerCheck = await holdBack(page, '**/document/validate');
+  const answerCheck = await holdBack(page, '/document/validate');
   await cpfField(page).fill(cpfs.ana);
   await cpfField(page).press('Backspace');
   await answerCheck();
@@ -78,7 +64,7 @@ test('answers count only for the CPF that is still in the field', async ({ page,
   await expect(cpfField(page)).toHaveValue('529.982.247-25');
   await expect(page.getByText('11/11')).toBeVisible();
 
-  const answerLookUp = await holdBack(page, '**/document/analysisStatus');
+  const answerLookUp = await holdBack(page, '/document/analysisStatus');
   await press(page, 'Começar');
   await cpfField(page).fill(cpfs.joao);
   await answerLookUp();

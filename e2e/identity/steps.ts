@@ -70,7 +70,7 @@ export function watchReports(page: Page) {
     if (request.url().includes('/telemetry/')) reports += request.postData() ?? '';
   });
   return async (awaited: string) => {
-    await expect.poll(() => reports, { timeout: 15_000 }).toContain(awaited);
+    await expect.poll(() => reports).toContain(awaited);
     return reports;
   };
 }

@@ -1,4 +1,4 @@
-import { expect, heading, opened, press, signOut, test } from '../app.ts';
+import { expect, heading, holdBack, opened, press, signOut, test } from '../app.ts';
 import { attach, copies, equip, runningCameras, sentPictures, setCamera, shoot } from './phone.ts';
 import {
   button,
@@ -16,8 +16,6 @@ import {
 
 const upload = { method: 'POST', path: '/sendAnalysis' } as const;
 const received = 'Pronto, suas fotos estão em análise!';
-
-test.describe.configure({ timeout: 90_000 });
 
 test('signed out, RG by camera, the first upload fails', async ({ page, company }) => {
   await company.answer([{ ...upload, status: 500 }]);
@@ -173,7 +171,7 @@ test('a file that is no picture is never sent, and the second failure ends the s
   await expect.poll(() => copies(page)).toBe(0);
   await page.goBack();
   await press(page, 'Falar com a Zelto');
-  expect(await opened(page)).toEqual([expect.stringMatching(/^tel:0800/)]);
+  await expect.poll(() => opened(page)).toEqual([expect.stringMatching(/^tel:0800/)]);
   await press(page, 'Ok, vou tentar mais tarde');
   await expect(button(page, 'Pra você')).toBeVisible();
 });
@@ -187,16 +185,13 @@ test('an upload that was left does nothing when it ends; an empty answer is a fa
   await lookUp(page, cpfs.ana);
   await photographCnh(page);
 
-  const left = Promise.withResolvers<void>();
-  await page.route('**/sendAnalysis', (route) => left.promise.then(() => route.continue()), {
-    times: 1,
-  });
+  const letUploadEnd = await holdBack(page, '/sendAnalysis');
   const asked = page.waitForRequest('**/sendAnalysis');
   await press(page, 'Enviar');
   await asked;
   await press(page, 'Sair');
   await expect(button(page, 'Enviar')).toBeVisible();
-  left.resolve();
+  await letUploadEnd();
   await expect.poll(() => copies(page)).toBe(0); // it has ended
 
   await company.answer([{ ...upload, body: '' }]);
@@ -216,7 +211,9 @@ test('a permission given in the settings is seen; without a camera the way leads
   await press(page, 'Continuar');
   await choose(page, 'CNH', 'Anexar foto já existente');
   await press(page, 'Habilitar acesso à câmera');
-  expect(await opened(page)).toEqual([expect.stringMatching(/privacidade/), 'app-settings:']);
+  await expect
+    .poll(() => opened(page))
+    .toEqual([expect.stringMatching(/privacidade/), 'app-settings:']);
 
   await setCamera(page, 'missing');
   await press(page, 'Voltar');

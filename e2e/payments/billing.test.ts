@@ -1,5 +1,5 @@
 import type { WorldOptions } from '../../simulator/world.ts';
-import { expect, openPayments, signIn, test } from '../app.ts';
+import { expect, holdBack, openPayments, signIn, test } from '../app.ts';
 
 test('a bill whose billet is no longer valid gets a new one', async ({ page, company }) => {
   await company.reset({ customer: 'maria' });
@@ -145,8 +145,11 @@ test('a new card that cannot be registered is tried for as long as the customer 
   await openPayments(page);
   await page.getByRole('button', { name: 'Alterar cartão de crédito' }).click();
   await page.frameLocator('iframe').getByText('Gravar cartão').click();
+  await expect(page.getByText('Ops! Algo deu errado')).toBeVisible();
+  const letRetryFail = await holdBack(page, '/creditcard/protocol');
   await page.getByRole('button', { name: 'Tentar novamente' }).click();
   await expect(page.getByText('Ops! Algo deu errado')).toBeHidden();
+  await letRetryFail();
   await page.getByRole('button', { name: 'Tentar novamente' }).click();
   await expect(page.getByText('Pedido concluído')).toBeVisible();
 });

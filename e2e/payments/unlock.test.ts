@@ -51,7 +51,7 @@ test('a request to unlock that fails twice leads to people who can help', async 
 
   await press(page, 'Falar com a Zelto');
   await press(page, 'Falar pelo telefone');
-  expect(await opened(page)).toEqual([expect.stringMatching(/^tel:/)]);
+  await expect.poll(() => opened(page)).toEqual([expect.stringMatching(/^tel:/)]);
   await press(page, 'Ok, vou tentar mais tarde');
   await expect(page.getByText('Dados de pagamento')).toBeVisible();
 });

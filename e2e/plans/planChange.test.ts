@@ -6,6 +6,7 @@ import {
   expect,
   expectTab,
   expectText,
+  holdBack,
   opened,
   press,
   signIn,
@@ -44,14 +45,6 @@ const lastWords = async (company: Company) =>
     .filter(({ path }) => path.startsWith('/up-cross-down'))
     .map(({ path }) => path.split('/').at(-1));
 
-/** Keeps a request on its way until the function that it answers is called. */
-async function holdBack(page: Page, path: string) {
-  let letGo = () => {};
-  const mayGo = new Promise<void>((resolve) => (letGo = resolve));
-  await page.route(`**${path}`, (route) => mayGo.then(() => route.continue()));
-  return letGo;
-}
-
 for (const rereadFails of [false, true]) {
   test(`a faster plan, reading the contracts again fails: ${rereadFails}`, async ({
     page,
@@ -62,7 +55,7 @@ for (const rereadFails of [false, true]) {
     await askForMoreSpeed(page);
     await expectText(page, 'Estamos carregando as opções de gerenciamento...');
     expect(await lastWords(company)).not.toContain('getCompliantPaymentStatus');
-    letOffersCome();
+    await letOffersCome();
     await expectText(page, 'R$ 99,90 /mês');
     expect((await lastWords(company)).slice(-2)).toEqual([
       'getUpgradeOffers',
@@ -77,7 +70,7 @@ for (const rereadFails of [false, true]) {
     await page.getByRole('button', { name: 'Confirmar' }).dblclick();
     await reread;
     await expect(page.getByTestId('loadingOverlay')).toBeVisible();
-    letContractsCome();
+    await letContractsCome();
 
     await expectText(page, 'Pedido feito com sucesso');
     for (const row of ['1000 Mega', 'R$ 149,90', 'Data de vencimento', /^\d{14}$/])
@@ -225,7 +218,7 @@ test('whoever leaves the wait stays with the product when the offers come', asyn
   await expectText(page, 'Detalhes de contratação');
 
   const lastAnswer = page.waitForResponse(/getCompliantPaymentStatus/);
-  letOffersCome();
+  await letOffersCome();
   await lastAnswer;
   await press(page, 'Gerenciar plano');
   await expectText(page, 'O que você quer fazer?');

@@ -19,8 +19,6 @@ function watchTags(page: Page) {
       .map(({ value }) => value.stringValue ?? '')
       .filter((tag) => !/^(screen_view|fechou)_/.test(tag));
 }
-/** Reports leave in batches. */
-const batch = { timeout: 15_000 };
 
 test('the details report what is seen and pressed on them, and nothing once covered', async ({
   page,
@@ -41,7 +39,7 @@ test('the details report what is seen and pressed on them, and nothing once cove
   await productsTitle(page).waitFor();
 
   await expect
-    .poll(() => tagsOf('sulamerica_cancelado_sucesso'), batch)
+    .poll(() => tagsOf('sulamerica_cancelado_sucesso'))
     .toEqual([
       'visualizou_alerta_outras_assinaturas_ativas',
       'clicou_btn_voltar_pros_meus_produtos',
@@ -87,7 +85,7 @@ test('a basket reports how it is filled, and each way back from its summary', as
   await press(page, 'Ir pra tela inicial');
 
   await expect
-    .poll(() => tagsOf('adicionar_conteudos_servicos'), batch)
+    .poll(() => tagsOf('adicionar_conteudos_servicos'))
     .toEqual([
       'clicou_carrossel_sulamerica_odonto_btn_adicionar',
       'clicou_carrossel_lidora_max_btn_adicionar',

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, press, receiveLink, test, visible } from '../app.ts';
+import { button, expect, holdBack, press, receiveLink, test, visible } from '../app.ts';
 import { openProfile } from './ways.ts';
 
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
@@ -55,9 +55,10 @@ test('channels change one at a time and only once the backend agrees, and the la
   await expect(page.getByText('Algo de inesperado ocorreu')).toBeVisible();
   await expect(toggle(page, 'WhatsApp')).toBeChecked();
 
-  await company.answer([{ method: 'POST', path: channel, delayMs: 1500 }]);
+  const letAnswerCome = await holdBack(page, channel);
   await toggle(page, 'WhatsApp').click();
   await expect(toggle(page, 'E-mail')).toBeDisabled();
+  await letAnswerCome();
   await expect(page.getByText('Alterado com sucesso')).toBeVisible();
   await expect(toggle(page, 'WhatsApp')).not.toBeChecked();
 
@@ -79,9 +80,10 @@ test('a channel that is taken after the customer has left shows on his return', 
 }) => {
   await company.reset({ customer: 'maria' });
   await openProfile(page);
-  await company.answer([{ method: 'POST', path: channel, delayMs: 1500 }]);
+  const letAnswerCome = await holdBack(page, channel);
   await page.getByRole('switch', { checked: false }).click();
   await press(page, 'Voltar');
+  await letAnswerCome();
   await expect(page.getByText('Alterado com sucesso')).toBeVisible();
   await page.getByRole('link', { name: 'Meu Perfil' }).click();
   await expect(page.getByRole('switch', { checked: true })).toHaveCount(2);
@@ -92,13 +94,12 @@ test('who comes back to the profile while a channel changes still waits for it',
   company,
 }) => {
   await openProfile(page);
-  const { promise: released, resolve: release } = Promise.withResolvers<void>();
-  await page.route(`**${channel}`, (route) => released.then(() => route.fallback()));
+  const letAnswerCome = await holdBack(page, channel);
   await toggle(page, 'WhatsApp').click();
   await press(page, 'Voltar');
   await page.getByRole('link', { name: 'Meu Perfil' }).click();
   await expect(toggle(page, 'E-mail')).toBeDisabled();
-  release();
+  await letAnswerCome();
   await expect(toggle(page, 'WhatsApp')).not.toBeChecked();
   await expect(toggle(page, 'E-mail')).toBeEnabled();
   expect(await company.requests(channel)).toHaveLength(1);

@@ -1,7 +1,17 @@
 import type { Page } from '@playwright/test';
 
 import { barriers } from '../accessibility.ts';
-import { bodies, button, type Company, expect, heading, opened, press, test } from '../app.ts';
+import {
+  bodies,
+  button,
+  type Company,
+  expect,
+  heading,
+  holdBack,
+  opened,
+  press,
+  test,
+} from '../app.ts';
 import { openSupport, walk } from '../diagnostics/support.ts';
 import {
   chooseSlot,
@@ -188,7 +198,7 @@ test('an offer that expires during the confirmation does not get in its way', as
   company,
 }) => {
   await reachWarning(page, company, { api_timeout: 3_600_000 });
-  await company.answer([{ method: 'POST', path: booking, delayMs: 3000 }]);
+  const letBookingEnd = await holdBack(page, booking);
   await promiseAdult(page);
   await chooseSlot(page);
   await givePhones(page);
@@ -196,7 +206,8 @@ test('an offer that expires during the confirmation does not get in its way', as
   await expect(page.getByRole('progressbar').first()).toBeVisible();
   await page.clock.fastForward('10:00');
   expect(await page.getByText(prompt).count()).toBe(0);
-  await expect(heading(page, 'Visita agendada')).toBeVisible({ timeout: 15_000 });
+  await letBookingEnd();
+  await expect(heading(page, 'Visita agendada')).toBeVisible();
 });
 
 test('a diagnosis opens a repair with its visit', async ({ page, company }) => {

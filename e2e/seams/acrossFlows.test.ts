@@ -9,8 +9,6 @@ import { see, walk } from '../diagnostics/support.ts';
 import { tile } from '../products/steps.ts';
 import { chooseSlot, givePhones, openHistory, promiseAdult } from '../repairs/steps.ts';
 
-test.describe.configure({ timeout: 90_000 });
-
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 
 type Who = { customer: WorldOptions['customer']; contract?: string };
@@ -165,9 +163,7 @@ test('a blocked line gets its billet, and once that is paid its diagnosis', asyn
   await expect(page.getByRole('button', { name: /Venceu em/ })).toBeHidden();
   await tab(page, 'Suporte');
   await press(page, 'Sem conexão');
-  await expect(page.getByRole('button', { name: 'Verificar rede' })).toBeVisible({
-    timeout: 15_000,
-  });
+  await expect(page.getByRole('button', { name: 'Verificar rede' })).toBeVisible();
 });
 
 test('a chat from a result ends at home, and stands in the history', async ({ page, company }) => {

@@ -14,7 +14,7 @@ test('a first start leads from the splash to a living home, a second one straigh
   await page.goto('/');
   await expect(splash).toBeVisible();
 
-  await expect(page.getByText('Permissões do app Portavo')).toBeVisible({ timeout: 10_000 });
+  await expect(page.getByText('Permissões do app Portavo')).toBeVisible();
   for (const permission of ['registro de ligações', 'de chamadas', 'Sobreposição de tela'])
     await expect(page.getByText(permission)).toBeVisible();
   expect(await barriers(page)).toEqual([]);
@@ -51,7 +51,7 @@ test('a first start leads from the splash to a living home, a second one straigh
 
   await page.reload();
   await expect(splash).toBeVisible();
-  await expect(splash).toBeHidden({ timeout: 10_000 });
+  await expect(splash).toBeHidden();
   await expect(welcome).toBeVisible();
 });
 

@@ -24,7 +24,7 @@ test('a company with older products alone has two options, and leaves by the arr
   ]);
   expect(await barriers(page)).toEqual([]);
   await button(page, 'Pagar uma conta').click();
-  expect(await opened(page)).toEqual(['https://empresas.zelto.example/contas/login']);
+  await expect.poll(() => opened(page)).toEqual(['https://empresas.zelto.example/contas/login']);
   await button(page, 'Voltar').click();
   await expect(page.getByText(profiles)).toBeVisible();
   expect(await company.requests('/logout')).toHaveLength(1);
@@ -44,11 +44,13 @@ test('older products are managed in the other apps, or on their sites', async ({
   expect(await barriers(page)).toEqual([]);
   await button(page, 'Ir pro Fixora').click();
   await button(page, 'Falar com a Ixela').click();
-  expect(await opened(page)).toEqual([
-    'app:br.zelto.tessivo',
-    'https://fixora.zelto.example',
-    expect.stringContaining('https://wa.me/'),
-  ]);
+  await expect
+    .poll(() => opened(page))
+    .toEqual([
+      'app:br.zelto.tessivo',
+      'https://fixora.zelto.example',
+      expect.stringContaining('https://wa.me/'),
+    ]);
 });
 
 test('until the only product is installed there is a number to call', async ({ page, company }) => {
@@ -57,7 +59,7 @@ test('until the only product is installed there is a number to call', async ({ p
   await expect(page.getByText(installation)).toBeVisible();
   await page.waitForTimeout(1500); // requests without a session must not lead away
   await button(page, 'Ligar pra Zelto').click();
-  expect(await opened(page)).toEqual(['tel:0800 555 1515,+']);
+  await expect.poll(() => opened(page)).toEqual(['tel:0800 555 1515,+']);
   // The next start asks anew who it is, and so learns of the installation.
   await page.reload();
   await expect(page.getByText(profiles)).toBeVisible();
