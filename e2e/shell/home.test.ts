@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import { everythingOpen } from '../../simulator/switches.ts';
 import { barriers } from '../accessibility.ts';
-import { expect, receiveLink, signIn, test } from '../app.ts';
+import { expect, holdBack, receiveLink, signIn, skipSignInTip, test } from '../app.ts';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
@@ -20,6 +21,19 @@ test('the tip about social logins is given once', async ({ page, company }) => {
   await page.getByText('Zelto, Maria!').waitFor();
   await page.waitForTimeout(700);
   await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('alerts that come late do not end what was begun below them', async ({ page, company }) => {
+  await company.reset({ switches: everythingOpen });
+  const letAlertsCome = await holdBack(page, '/alerts');
+  const letVerdictCome = await holdBack(page, '/checkAddressChangeEligibility');
+  await skipSignInTip(page);
+  await signIn(page);
+  await page.getByText('Mudar o endereço').click();
+  await letAlertsCome();
+  await expect(page.getByText('Você possui 2 alertas')).toBeVisible();
+  await letVerdictCome();
+  await expect(page.getByText('Evite ficar sem sinal')).toBeVisible();
 });
 
 /** By its tab; where there are none, a button of the screen leads to them. */

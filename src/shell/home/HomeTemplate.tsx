@@ -5,6 +5,7 @@ import type { AlertBlockMessage } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
 import { UpgradeProductsOrganism } from '@/plans/UpgradeProductsOrganism';
 import { ScrollArea } from '@/ui/atoms/ScrollArea';
+import { Separator } from '@/ui/atoms/Separator';
 import { ActionBarProfile } from '@/ui/bars/actionBars';
 import { RoundedCornerTemplateOrganism } from '@/ui/frames/RoundedCornerTemplateOrganism';
 import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
@@ -13,6 +14,7 @@ import { HomeProvisioningOrganism } from './HomeProvisioningOrganism';
 import { HomeSkeletonLoadingOrganism } from './HomeSkeletonLoadingOrganism';
 import { HomeWithAlertsOrganism } from './HomeWithAlertsOrganism';
 import { HomeWithoutAlertsOrganism } from './HomeWithoutAlertsOrganism';
+import { RegulatoryNotice, SelectedContract } from './SelectedContract';
 
 type Props = {
   blockMessages?: AlertBlockMessage[] | null;
@@ -56,10 +58,18 @@ function News({ blockMessages, userName, addonActivation }: Props) {
   if (contract?.isProvisioning) {
     return <HomeProvisioningOrganism userName={userName} contractTitle={contract.title} />;
   }
-  return blockMessages?.some(({ shouldDisplay }) => shouldDisplay === true) ? (
-    <HomeWithAlertsOrganism {...{ blockMessages, userName, addonActivation }} />
-  ) : (
-    <HomeWithoutAlertsOrganism />
+  // Alerts may come at any time. What lies below them stays, with whatever was begun there.
+  return (
+    <>
+      {blockMessages?.some(({ shouldDisplay }) => shouldDisplay === true) ? (
+        <HomeWithAlertsOrganism {...{ blockMessages, userName, addonActivation }} />
+      ) : (
+        <HomeWithoutAlertsOrganism />
+      )}
+      <RegulatoryNotice />
+      <SelectedContract />
+      <Separator />
+    </>
   );
 }
 

@@ -6,7 +6,6 @@ import { switchContract } from '@/core/store/contractActions';
 import type { AlertBlockMessage } from '@/core/store/records';
 import { useDispatch } from '@/core/store/store';
 import { MessageLinkWithIconOrganism } from '@/ui/atoms/MessageLinkWithIconOrganism';
-import { Separator } from '@/ui/atoms/Separator';
 import { BottomSheetDialog } from '@/ui/sheets/BottomSheetDialog';
 import { DefaultDialogOrganism } from '@/ui/sheets/DefaultDialogOrganism';
 import type { SheetRef } from '@/ui/sheets/Sheet';
@@ -14,7 +13,6 @@ import { textTable } from '@/ui/texts/texts';
 
 import { AlertBlockMessageConstants } from '../alertBlockMessages';
 import { AlertCard } from './AlertCard';
-import { RegulatoryNotice, SelectedContract } from './SelectedContract';
 import { useAlertDispatcher } from './useAlertDispatcher';
 
 type Props = {
@@ -69,9 +67,6 @@ export function HomeWithAlertsOrganism({ blockMessages, userName, addonActivatio
   return (
     <>
       <AlertCard blockMessages={blockMessages} userName={userName} onAction={onAction} />
-      <RegulatoryNotice />
-      <SelectedContract />
-      <Separator />
       <DefaultDialogOrganism
         refRBSheet={dialog}
         title={title}

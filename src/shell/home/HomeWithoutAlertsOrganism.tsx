@@ -1,24 +1,16 @@
 import { StyleSheet } from 'react-native';
 
 import { useAuthentication } from '@/core/session/Authentication';
-import { Separator } from '@/ui/atoms/Separator';
 import { TitleText } from '@/ui/atoms/texts';
 import { texts } from '@/ui/texts/texts';
-
-import { RegulatoryNotice, SelectedContract } from './SelectedContract';
 
 export function HomeWithoutAlertsOrganism() {
   const { isCompany, corporateName, firstName = '' } = useAuthentication().userInfo ?? {};
   return (
-    <>
-      <TitleText
-        textContent={texts.getWelcomeText({ name: isCompany ? corporateName : firstName.trim() })}
-        style={[styles.welcome, !isCompany && styles.capitals]}
-      />
-      <RegulatoryNotice />
-      <SelectedContract />
-      <Separator />
-    </>
+    <TitleText
+      textContent={texts.getWelcomeText({ name: isCompany ? corporateName : firstName.trim() })}
+      style={[styles.welcome, !isCompany && styles.capitals]}
+    />
   );
 }
 
