@@ -151,7 +151,7 @@ test('blanks, accents, emoji and line breaks break no request', async ({ page, c
 });
 
 test('whoever has left before he is told that he may move is not taken there', async ({ page }) => {
-  const letAnswerCome = await holdBack(page, 'Eligibility');
+  const letAnswerCome = await holdBack(page, '/checkAddressChangeEligibility');
   await signIn(page);
   await expect(page.getByText('Mudar o endereço')).toBeVisible();
   const asked = page.waitForRequest(/Eligibility/);

@@ -146,7 +146,7 @@ test('a new card that cannot be registered is tried for as long as the customer 
   await page.getByRole('button', { name: 'Alterar cartão de crédito' }).click();
   await page.frameLocator('iframe').getByText('Gravar cartão').click();
   await expect(page.getByText('Ops! Algo deu errado')).toBeVisible();
-  const letRetryFail = await holdBack(page, '/creditcard/protocol');
+  const letRetryFail = await holdBack(page, '/creditcard/protocol/true');
   await page.getByRole('button', { name: 'Tentar novamente' }).click();
   await expect(page.getByText('Ops! Algo deu errado')).toBeHidden();
   await letRetryFail();

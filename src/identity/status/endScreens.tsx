@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 import { openDeviceDialer } from '@/core/contact/callCompany';
 import { formattedDateActual } from '@/core/format/date';
@@ -14,7 +14,7 @@ import { useLeave } from './useLeave';
 import { Verdict } from './Verdict';
 
 /** Also while the screen is covered: nothing leads back into a submission that has ended. */
-const useNoWayBack = () => useEffect(() => onBack(() => true), []);
+const useNoWayBack = () => useLayoutEffect(() => onBack(() => true), []);
 
 export function ConfirmIdentitySuccess() {
   const onNavigationRoute = useLeave();
