@@ -1,7 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { Platform } from 'react-native';
+import { enableScreens } from 'react-native-screens';
 
 import { keepingEarlyMoves } from './earlyMoves';
 import type { Routes } from './navigation';
+
+if (Platform.OS === 'web') enableScreens(); // else hidden tabs stay within reach of the keyboard
 
 const { Navigator, Screen } = createBottomTabNavigator<Routes>();
 

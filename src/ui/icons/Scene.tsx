@@ -1,9 +1,8 @@
-import Svg, { Ellipse, Path } from 'react-native-svg';
-
 import { useTheme } from '../theme/theme';
 import type { Theme } from '../theme/themes';
 import type { IconName } from './Icon';
 import { paths } from './paths';
+import { Ellipse, Path, Svg } from './svg';
 
 type Colour = keyof Theme['colors'];
 type Piece = [icon: IconName, x: number, y: number, size: number, colour?: Colour];
