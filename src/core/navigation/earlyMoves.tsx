@@ -5,10 +5,12 @@ import {
 } from '@react-navigation/native';
 import { type ComponentType, type ReactNode, useEffect, useRef } from 'react';
 
+import { type Descriptors, useSwipeRefusal } from './useSwipeRefusal';
 import { useWhenShown } from './useWhenShown';
 
 type Layout = {
   state: NavigationState;
+  descriptors: Descriptors;
   navigation: { getState: () => NavigationState; dispatch: (action: NavigationAction) => void };
   children: ReactNode;
 };
@@ -16,10 +18,12 @@ type Layout = {
 /** Its effect comes after those of the screens, and before that of the navigator. */
 function Witness({
   state,
+  descriptors,
   navigation,
   children,
   onMoved,
 }: Layout & { onMoved: (restore: () => void) => void }) {
+  useSwipeRefusal(state, descriptors);
   useWhenShown(() => {
     const moved = navigation.getState();
     if (moved !== state)
