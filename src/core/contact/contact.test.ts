@@ -15,16 +15,17 @@ remoteConfig.setDefaults({
 
 describe('a call to the company', () => {
   const posted = jest.fn();
+  let now = 0;
   client.defaults.adapter = async ({ data }) => {
     posted(JSON.parse(data));
     throw new Error('no connection');
   };
 
   test.each([
-    [true, '11987654321', 5000],
-    [false, null, 10_000],
-  ])('opens the dialer once, may the numbers be read: %s', async (isAllowed, phoneOne, now) => {
-    jest.spyOn(Date, 'now').mockReturnValue(now);
+    [true, '11987654321'],
+    [false, null],
+  ])('opens the dialer once, may the numbers be read: %s', async (isAllowed, phoneOne) => {
+    jest.spyOn(Date, 'now').mockReturnValue((now += 5000));
     posted.mockClear();
     const opened = jest.spyOn(links, 'openExternal').mockResolvedValue(true);
     jest.spyOn(phone, 'requestPhonePermission').mockResolvedValue(isAllowed);

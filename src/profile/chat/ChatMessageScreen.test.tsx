@@ -97,7 +97,7 @@ describe('polls', () => {
       expect(get).toHaveBeenCalledTimes(1);
       await press('Encerrar conversa');
       expect(screen.getByText('Início')).toBeOnTheScreen();
-      expect(posted('endSession')).toEqual([]);
+      expect(posted('endSession')).toHaveLength(0);
     },
   );
 
@@ -164,13 +164,13 @@ describe('silence', () => {
     expect(posted('generateSession')).toMatchObject([
       { userFlow: 'UPGRADE', existingProtocol: '42' },
     ]);
-    expect(posted('idleTimeoutWarningEvent')).toEqual([]);
+    expect(posted('idleTimeoutWarningEvent')).toHaveLength(0);
   });
 
   test('nobody’s is watched without a period', async () => {
     await open({ idlenessTime: undefined });
     await wait(5 * MINUTE);
-    expect(posted('idleTimeoutWarningEvent')).toEqual([]);
+    expect(posted('idleTimeoutWarningEvent')).toHaveLength(0);
   });
 });
 

@@ -1,6 +1,7 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 
 import { deviceInfo } from '@/core/platform/deviceInfo';
+import * as lessMotion from '@/core/platform/lessMotion';
 import * as phoneNumbers from '@/core/platform/phoneNumbers';
 import { analytics } from '@/core/platform/telemetry';
 import * as authentication from '@/core/session/Authentication';
@@ -23,6 +24,7 @@ describe('the splash', () => {
   async function showSplash() {
     const setSplashFinished = jest.fn();
     jest.spyOn(authentication, 'useAuthentication').mockReturnValue({ setSplashFinished } as never);
+    jest.spyOn(lessMotion, 'useLessMotion').mockReturnValue(false); // in the whole app, tests want less
     await render(<CustomSplashScreen />);
     return setSplashFinished;
   }

@@ -52,14 +52,14 @@ test.each<[bar: string, draw: () => ReactElement, control: string, tags: string[
 });
 
 test.each([
-  [0, 5, false],
-  [3, undefined, false],
-  [3, 5, true],
-])('step %p of %p is shown: %s', async (currentStep, totalStep, isShown) => {
+  [0, 5, undefined],
+  [3, undefined, undefined],
+  [3, 5, 'Etapa 3 de 5'],
+])('step %p of %p is shown as %p', async (currentStep, totalStep, label) => {
   await render(
     <NavigationContainer>
       <ActionBarExit onPressExit={act} {...{ currentStep, totalStep }} />
     </NavigationContainer>,
   );
-  expect(screen.queryByLabelText('Etapa 3 de 5') !== null).toBe(isShown);
+  expect(screen.queryByLabelText(/^Etapa/)?.props['aria-label']).toBe(label);
 });
