@@ -150,6 +150,26 @@ describe('an expired access token', () => {
     expect(events).not.toHaveBeenCalled();
   });
 
+  test('is renewed for the contract of the first attempt, whichever is selected by then', async () => {
+    await signIn('expired');
+    await setContractAsyncStorage('GP1');
+    backend({
+      ...withValidToken('renewed'),
+      [REFRESH_TOKEN_PATH]: async () => {
+        await setContractAsyncStorage('GP2');
+        return status(200, { access_token: 'renewed' });
+      },
+    });
+    await get(INITIAL_INFO);
+    const attempts = received.filter(({ url }) => url === INITIAL_INFO);
+    expect(
+      attempts.map(({ headers }) => [headers.get('Contract'), headers.get('Authorization')]),
+    ).toEqual([
+      ['GP1', 'expired'],
+      ['GP1', 'renewed'],
+    ]);
+  });
+
   test.each<[string, Record<string, Answer>, string[]]>([
     ['the renewed one is refused too', { [INITIAL_INFO]: () => status(401) }, ['initialInfo']],
     ['the refresh is refused', { [REFRESH_TOKEN_PATH]: () => status(400) }, []],
