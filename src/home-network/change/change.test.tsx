@@ -164,3 +164,16 @@ test('a name has 3 to 64 characters of any kind; the second failure offers a dia
   await press('Começar');
   expect(route().name).toBe('FixoraLoadPreDiag');
 });
+
+test('a new name that was sent, and whose end nobody awaited, has the next change look again', async () => {
+  const { networks } = await openWithNetworks();
+  await setPreviousChangeNetInfoAsyncStorage(true);
+  await show(['ChangeNetwork', 'ChangeNetNetName'], { context: 'changeName', networks });
+  await type('Nome da rede', 'Sala');
+  await press('Mudar nome');
+  await consult(/senha/);
+  expect(route()).toMatchObject({
+    name: 'ChangeNetworkDiag',
+    params: { scope: 'verificarnomerede' },
+  });
+});

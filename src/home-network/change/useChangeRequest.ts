@@ -3,7 +3,14 @@ import type { Gpon } from '@/core/store/records';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 
 import { type NetworkReference, useListedGpon } from '../common/networkList';
-import { type ChangeParams, type ChangeScope, handedOn, resetToChange } from './changeFlow';
+import {
+  CHANGE_NETWORK_SCOPES,
+  type ChangeParams,
+  type ChangeScope,
+  handedOn,
+  resetToChange,
+} from './changeFlow';
+import { setPreviousChangeNetInfoAsyncStorage } from './previousChange';
 
 type Change = {
   scope: ChangeScope;
@@ -14,7 +21,13 @@ type Change = {
 /** Sends a change and goes on to its wait. Whatever the answer says, it is the polls that tell how the change ended. */
 export function useChangeRequest(navigation: Navigation, params?: ChangeParams) {
   const gpon = useListedGpon();
-  return useRetryableRequest(({ send }: Change) => send(gpon), {
+  const request = ({ scope, send }: Change) => {
+    // Whatever becomes of it, the names that are known may be old ones now: the next change checks them.
+    if (scope === CHANGE_NETWORK_SCOPES.resetNetName)
+      void setPreviousChangeNetInfoAsyncStorage(false);
+    return send(gpon);
+  };
+  return useRetryableRequest(request, {
     sheetDelay: 0,
     onAnswer: (_, { scope, networks }) =>
       resetToChange(navigation, {
