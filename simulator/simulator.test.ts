@@ -50,6 +50,15 @@ describe('a request that breaks the contract is refused with the reason', () => 
   });
 });
 
+test('a conversation with those who keep customers goes on with another agent like any other', async () => {
+  const ana = await signIn(new World());
+  const body = { userFlow: 'Operador_de_Call_Center_Retencao', existingProtocol: '42' };
+  for (const name of ['generateCancellingSession', 'generateSession']) {
+    const { status } = await ana.ask(`POST /customer-care/chat/${name}`, { body });
+    expect([name, status]).toEqual([name, 200]);
+  }
+});
+
 test('scripted answers come first, counted ones before lasting ones', async () => {
   const world = new World();
   const ana = await signIn(world);

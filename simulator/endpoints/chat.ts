@@ -5,6 +5,7 @@ import type { Customer } from '../company/model.ts';
 import { type Endpoints, forCustomer, text } from '../endpoint.ts';
 import type { World } from '../world.ts';
 
+const retention = 'Operador_de_Call_Center_Retencao';
 const chatFlow = z.enum([
   'BILLET_GEN',
   'DETACHED_BILLET',
@@ -16,6 +17,7 @@ const chatFlow = z.enum([
   'DOWNGRADE',
   'ADDRESS_CHANGE',
   'GENERIC_SERVICE',
+  retention, // of a conversation that is begun anew with another agent
 ]);
 const request = {
   visitorName: z.string().optional(),
@@ -79,7 +81,7 @@ export const chat = {
   }),
 
   'POST /customer-care/chat/generateCancellingSession': forCustomer({
-    body: z.strictObject({ ...request, userFlow: z.literal('Operador_de_Call_Center_Retencao') }),
+    body: z.strictObject({ ...request, userFlow: z.literal(retention) }),
     answer: start,
   }),
 
