@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { container } from './core/navigation/navigation';
 import { openApp } from './test/openApp';
@@ -45,4 +45,16 @@ test('a bill without month and price opens, and spoils no success', async () => 
   await act(async () => container.navigate('ChangePaymentMethodStack', success as never));
   await screen.findByText('Ok, entendi');
   expect(screen.queryAllByText(garbage)).toEqual([]);
+});
+
+test('a new billet without a PIX code of its own keeps that of its bill', async () => {
+  const world = await openApp({ customer: 'maria' });
+  world.scripted.add([{ method: 'POST', path: '/invoice/generate', merge: { pixCode: null } }]);
+  const block = { screen: 'FixoraHomeSub', params: { screen: 'FinancialBlockSlipFbScreen' } };
+  await act(async () => container.navigate('FixoraOptions', block as never));
+  await userEvent.press(await screen.findByText('Gerar boleto'));
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('InvoiceDetailFeedback'));
+  expect(container.getCurrentRoute()!.params).toMatchObject({
+    extraObject: { invoiceDetail: { pix: expect.any(String) } },
+  });
 });

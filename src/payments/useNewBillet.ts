@@ -62,7 +62,10 @@ export function useNewBillet() {
       const answer = await keepNewBillet(bill, billetGenerate(id));
       if (!answer) return;
       const { invoice, barcode, pixCode } = answer;
-      showBillet({ ...invoice, barCode: barcode, pix: pixCode }, protocol ?? answer.protocol);
+      showBillet(
+        { ...invoice, barCode: barcode, pix: pixCode ?? invoice.pix },
+        protocol ?? answer.protocol,
+      );
     },
   };
 }
