@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
+import { useOnceNamed } from '@/core/analytics/useOnceNamed';
 import { useHardwareBack } from '@/core/navigation/back';
 import { goBackOrHome } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
@@ -29,9 +30,9 @@ export function PhoneContactCancelScreen({ navigation, route }: ScreenProps<'Pho
   const isEmailTagged = useRef(false);
   const isComplete = first.isValid && second.isValid && second.phone !== '' && validateEmail(email);
 
-  useEffect(() => {
+  useOnceNamed(() => {
     if (first.isValid) tagFill(FIRST_PHONE_TAG);
-  }, [first, tagFill]);
+  }, first.phone);
 
   useHardwareBack(() => {
     tagClick('btn_voltar');

@@ -39,6 +39,17 @@ test('a chosen contract is the one asked about, and its steps are reported under
   await seen('voce_desistiu_de_cancelar_sucesso', { flow, value: 'clicou_btn_ir_tela_inicial' });
 });
 
+test('the phone of the account is reported on the screen that shows it', async () => {
+  await openApp();
+  const log = jest.spyOn(analytics, 'logEvent');
+  await open({ screen: 'PhoneContactCancel', params: {} });
+  await screen.findByText('Vamos lá!');
+  const isFilled = ([, fields]: Parameters<typeof analytics.logEvent>) =>
+    fields?.value === 'preencheu_campo_telefone_contato';
+  await waitFor(() => expect(log.mock.calls.filter(isFilled)).toHaveLength(1));
+  expect(log.mock.calls.find(isFilled)![0]).toBe('confirme_telefone_agendar_retirada');
+});
+
 test('a beginning that fails can be pressed again; a contract without products begins nothing', async () => {
   const world = await openApp({
     before(company) {
