@@ -40,7 +40,7 @@ export const GuidePage = ({ title, pageKey, testID, buttons, children, ...bar }:
       onPressLeft={bar.onPressBack}
       onPressExit={bar.onPressExit}
     />
-    <ResultBody key={pageKey} buttons={buttons}>
+    <ResultBody pageKey={pageKey} buttons={buttons}>
       <View testID={testID} ref={takeFocus} tabIndex={-1} style={styles.content}>
         {children}
       </View>

@@ -9,13 +9,19 @@ import {
 
 import { ScrollArea } from '../atoms/ScrollArea';
 
-type Props = { children: ReactNode; buttons: ReactNode; style?: StyleProp<ViewStyle> };
+type Props = {
+  children: ReactNode;
+  buttons: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** With another key what scrolls begins at its top; the buttons stay the same. */
+  pageKey?: string;
+};
 
 /**
  * What a result says scrolls above its buttons. Where many buttons, or large ones, would leave it
  * too little room, they scroll along.
  */
-export function ResultBody({ children, buttons, style }: Props) {
+export function ResultBody({ children, buttons, style, pageKey }: Props) {
   const { height } = useWindowDimensions();
   const [buttonsHeight, setButtonsHeight] = useState(0);
   const isTight = buttonsHeight > height * 0.45;
@@ -29,7 +35,11 @@ export function ResultBody({ children, buttons, style }: Props) {
   );
   return (
     <View style={styles.screen}>
-      <ScrollArea style={[styles.scroll, style]} contentContainerStyle={styles.content}>
+      <ScrollArea
+        key={pageKey}
+        style={[styles.scroll, style]}
+        contentContainerStyle={styles.content}
+      >
         <View>{children}</View>
         {isTight && bottom}
       </ScrollArea>

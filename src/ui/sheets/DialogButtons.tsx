@@ -1,6 +1,9 @@
 import type { ReactNode, RefObject } from 'react';
 
+import { onBack } from '@/core/navigation/back';
+
 import { ButtonHyperLink, ButtonPrimary, ButtonSecondary } from '../atoms/buttons';
+import { holdTouches } from './doublePress';
 import type { SheetRef } from './Sheet';
 
 type ButtonName = 'primary' | 'outlined' | 'secondary' | 'tertiary';
@@ -21,11 +24,16 @@ const buttons = [
 ] as const;
 
 /**
- * A sheet is gone after 200 ms. The action outlives a host that goes with the sheet; a second press
- * before the first is seen does nothing.
+ * A sheet is gone after 200 ms; what lay below it takes no press before the action has run. The action
+ * outlives a host that goes with the sheet; a second press before the first is seen does nothing.
  */
 export function closeThenAct(refRBSheet: RefObject<SheetRef | null>, act?: () => void) {
-  if (refRBSheet.current?.close() && act) setTimeout(act, 250);
+  if (!refRBSheet.current?.close() || !act) return;
+  const releases = [holdTouches(), onBack(() => true)];
+  setTimeout(() => {
+    releases.forEach((release) => release());
+    act();
+  }, 250);
 }
 
 /** The buttons of a dialog, from the strongest to the weakest. */

@@ -182,6 +182,8 @@ test('a button of a dialog acts once, and after the sheet has gone', async () =>
   await wait(240);
   expect(screen.queryByText('Enviar?')).toBeNull();
   expect(send).not.toHaveBeenCalled();
+  await pressBack(); // the screen below waits for the action, too
+  expect(screenName()).toBe('CallSpecialist');
   await wait(300);
   expect(send).toHaveBeenCalledTimes(1);
   expect(onClose.mock.calls).toEqual([[undefined]]);

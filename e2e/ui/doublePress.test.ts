@@ -1,0 +1,112 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { everythingOpen } from '../../simulator/switches.ts';
+import { askForHouse, chooseVisit, promiseAdult } from '../address-change/moving.ts';
+import { type Company, expect, press, test } from '../app.ts';
+import { openSupport, see, walk } from '../diagnostics/support.ts';
+import { openProducts, pressInSheet } from '../products/steps.ts';
+import { enter } from '../repairs/steps.ts';
+
+/** Presses where the control is now, whatever will have come there by then. */
+async function pressQuickly(control: Locator, times: number, gap: number) {
+  await control.click({ trial: true }); // nothing lies over it any more
+  const { x, y, width, height } = (await control.boundingBox())!;
+  for (let pressed = 0; pressed < times; pressed += 1) {
+    if (pressed > 0) await control.page().waitForTimeout(gap);
+    await control.page().mouse.click(x + width / 2, y + height / 2);
+  }
+}
+
+type Place = {
+  reach: (page: Page, company: Company) => Promise<unknown>;
+  control: string;
+  /** Milliseconds after which the other control is there. */
+  gap: number;
+  /** What the press leads to, where another control lies in the same place. */
+  shown: string | RegExp;
+  /** The request of that other control. */
+  unsent: string;
+};
+
+const places: Record<string, Place> = {
+  'on a new screen': {
+    async reach(page, company) {
+      await openProducts(page, company, { customer: 'nina' });
+      await page
+        .getByTestId(/^Meus\sProdutos$/)
+        .getByRole('button', { name: 'Eu quero' })
+        .click();
+      await page.getByRole('checkbox', { name: 'Lidora Max' }).click();
+    },
+    control: 'Confirmar',
+    gap: 150,
+    shown: 'Confira o valor',
+    unsent: '/purchase',
+  },
+  'in the new content of a screen': {
+    async reach(page, company) {
+      await page.setViewportSize({ width: 360, height: 640 });
+      await enter(page, company, { customer: 'carla', switches: everythingOpen });
+      await page.getByRole('tab', { name: 'Mais' }).click();
+      await walk(page, 'Precisa de ajuda?', 'Cancelamento');
+    },
+    control: 'Continuar cancelamento',
+    gap: 150,
+    shown: 'Selecione qual produto deseja cancelar',
+    unsent: '/domDateInfo',
+  },
+  'on the screen to which a sheet leads': {
+    async reach(page, company) {
+      await company.happen('optimisationCuresTheLine');
+      await openSupport(page, company, 2);
+      await walk(page, 'Internet lenta', 'Verificar rede', 'Melhorar sinal');
+    },
+    control: 'Ainda não',
+    gap: 300,
+    shown: /Atenção ao\spróximo passo!/,
+    unsent: '/modemreboot',
+  },
+  'on the screen below a sheet': {
+    async reach(page, company) {
+      await company.reset({});
+      await askForHouse(page, '120');
+      await press(page, 'Continuar');
+      await promiseAdult(page);
+      await chooseVisit(page);
+      await page.clock.fastForward('10:00'); // the offer expires
+    },
+    control: 'Confirmar visita',
+    gap: 210,
+    shown: 'Escolha a data',
+    unsent: '/scheduleTimeSlot',
+  },
+};
+
+for (const [where, { reach, control, gap, shown, unsent }] of Object.entries(places))
+  test(`the second half of a double press does nothing ${where}`, async ({ page, company }) => {
+    await reach(page, company);
+    await pressQuickly(page.getByRole('button', { name: control }).last(), 2, gap);
+    await page.waitForTimeout(1000);
+    await see(page, shown);
+    expect(await company.requests(unsent)).toEqual([]);
+  });
+
+test('presses of the same control are as quick as the finger', async ({ page, company }) => {
+  await openProducts(page, company, { customer: 'joao' });
+  await page
+    .getByTestId(/^Meus\sProdutos$/)
+    .getByRole('button', { name: 'Eu quero' })
+    .click();
+  await page.getByRole('checkbox', { name: 'Telemedicina' }).click();
+  await pressQuickly(page.getByRole('button', { name: 'Aumentar a quantidade' }), 3, 50);
+  await expect(page.getByTestId('quantity')).toHaveText('4', { timeout: 100 });
+  await pressInSheet(page, 'Fechar');
+  await press(page, 'Voltar');
+
+  await page.getByRole('tab', { name: 'Suporte' }).click();
+  await press(page, 'Como melhorar o seu Wi-Fi');
+  await press(page, 'Próxima');
+  await see(page, /^Dica 2 de/);
+  await pressQuickly(page.getByRole('button', { name: 'Próxima' }), 3, 50);
+  await expect(page.getByText(/^Dica 5 de/)).toBeVisible({ timeout: 100 });
+});
