@@ -151,7 +151,7 @@ report('start to the choice of a profile', preLogin / 1000, 's ', preLogin / sta
 report('sign-in to a usable home', home / 1000, 's ', home / standard);
 report('code loaded until then', code / 1e6, 'MB', code / bareCode);
 report('memory after 200 changes, not 20', after200 / 1e6, 'MB', after200 / after20);
-console.log(`From a press to the next frame, ${PRESS_SLOWDOWN} × slower:`);
+console.log(`From a press to its content, ${PRESS_SLOWDOWN} × slower:`);
 for (const name of Object.keys(presses[0]!)) {
   const times = presses.map((round) => round[name]!).sort((one, other) => one - other);
   console.log(`${name.padEnd(34)}${String(times[PRESS_ROUNDS >> 1]).padStart(6)} ms`);

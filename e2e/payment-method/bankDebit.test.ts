@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { expect, press, signIn, test } from '../app.ts';
+import { everythingOpen } from '../../simulator/switches.ts';
+import { expect, press, signIn, test, visible } from '../app.ts';
 
 async function enterAccount(page: Page, bank: string, account: string, digit: string) {
   await press(page, bank);
@@ -75,4 +76,25 @@ test('from billet to bank debit with a discount', async ({ page, company }) => {
       { orderNumber, payMethod: { ...debit, bankAccount: '654321', bankDigit: 'X' } },
     ],
   ]);
+});
+
+test('on the way to a change of bank data only what is shown is reported', async ({
+  page,
+  company,
+}) => {
+  const views: string[] = [];
+  page.on('request', (request) => {
+    if (!request.url().endsWith('/v1/logs')) return;
+    const [logs] = request.postDataJSON().resourceLogs[0].scopeLogs;
+    for (const { eventName } of logs.logRecords as { eventName: string }[])
+      if (!views.includes(eventName)) views.push(eventName);
+  });
+  await company.reset({ customer: 'joao', switches: everythingOpen });
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Pagamentos' }).click();
+  await visible(page, 'Detalhes').first().click();
+  await press(page, 'Alterar a conta corrente');
+  await expect(page.getByText('Como funciona o cadastramento')).toBeVisible();
+  await expect.poll(() => views).toContain('como_funciona_o_cadastramento_dacc');
+  expect(views).not.toContain('como_voce_quer_pagar');
 });

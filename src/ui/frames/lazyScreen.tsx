@@ -1,12 +1,7 @@
-import {
-  type ComponentType,
-  useDeferredValue,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useState,
-} from 'react';
+import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+
+import { useWhenShown } from '@/core/navigation/useWhenShown';
 
 import { ButtonSecondary } from '../atoms/buttons';
 import { Loading } from '../atoms/Loading';
@@ -27,10 +22,7 @@ export function onceLoaded(routeName: string, action: () => void) {
   else action();
 }
 
-/**
- * A screen or a stack, the export `name` of a file whose code is loaded when it is first shown.
- * The press that opens it is answered at once, by an empty page; the screen is drawn after that frame.
- */
+/** A screen or a stack, the export `name` of a file whose code is loaded when it is first shown. */
 export function lazyScreen<Name extends string>(
   load: () => Promise<Record<NoInfer<Name>, Screen>>,
   name: Name,
@@ -40,11 +32,15 @@ export function lazyScreen<Name extends string>(
     loaded ??= (await load())[name];
     return loaded;
   };
+  /** A phone has all code, and Expo's `import()` hands it out at once beside its promise. */
+  const atOnce = () => {
+    const isThere = loaded !== undefined || Platform.OS === 'web';
+    if (!isThere) loaded = (load() as { _result?: Record<string, Screen> })._result?.[name];
+    return loaded;
+  };
 
   function LazyScreen(props: RouteProps) {
-    const [screen, setScreen] = useState(() => loaded);
-    const isAnswered = useDeferredValue(true, false);
-    const Loaded = isAnswered ? screen : undefined;
+    const [Loaded, setLoaded] = useState(atOnce);
     const routeName = props.route.name;
     // Comes after the effects of what was loaded, so that a stack has its first screen by then.
     useEffect(() => {
@@ -56,12 +52,7 @@ export function lazyScreen<Name extends string>(
     return Loaded ? (
       <Loaded {...props} />
     ) : (
-      <Wait
-        {...props}
-        isDue={isAnswered}
-        load={prepare}
-        onLoad={(arrived) => setScreen(() => arrived)}
-      />
+      <Wait {...props} load={prepare} onLoad={(screen) => setLoaded(() => screen)} />
     );
   }
   return Object.assign(LazyScreen, { prepare });
@@ -74,13 +65,11 @@ export function prepareSoon(...screens: { prepare: () => Promise<unknown> }[]) {
 }
 
 type WaitProps = RouteProps & {
-  /** Even asking for the code takes time, so that waits for the frame, too. */
-  isDue: boolean;
   load: () => Promise<Screen>;
   onLoad: (screen: Screen) => void;
 };
 
-function Wait({ route, isDue, load, onLoad }: WaitProps) {
+function Wait({ route, load, onLoad }: WaitProps) {
   const [hasFailed, setHasFailed] = useState(false);
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
@@ -95,10 +84,7 @@ function Wait({ route, isDue, load, onLoad }: WaitProps) {
     setHasFailed(false);
     load().then(onLoad, () => setHasFailed(true));
   };
-  const begin = useEffectEvent(fetch);
-  useEffect(() => {
-    if (isDue) begin();
-  }, [isDue]);
+  useWhenShown(fetch);
 
   return (
     <TemplateOrganism>
