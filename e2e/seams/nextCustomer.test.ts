@@ -213,3 +213,42 @@ test('a change of channel under way neither holds up nor is told to the next cus
   expect(await page.getByText(/com sucesso/).count()).toBe(0);
   await expect(whatsapp).toBeChecked();
 });
+
+test('a card page that is prepared too late opens for nobody, and a double press prepares one', async ({
+  page,
+  company,
+}) => {
+  await enter(page, company, { customer: 'helena', switches: everythingOpen });
+  const arrive = await holdBack(page, /paymentgateway\/sessioninfo/);
+  await tab(page, 'Suporte');
+  await press(page, /^Meus conteúdos/);
+  await page.getByRole('button', { name: 'Alterar dados do cartão' }).dblclick();
+  await expect.poll(() => company.requests('/sessioninfo')).toHaveLength(1);
+  await leaveWaiting(page);
+  await signInNext(page, company, 'joao');
+  await arrive();
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
+
+test('an order that is answered too late is not completed as the next customer', async ({
+  page,
+  company,
+}) => {
+  await enter(page, company, { customer: 'nina', switches: everythingOpen });
+  const arrive = await holdBack(page, /purchaseaddon\/purchase/);
+  await tab(page, 'Produtos');
+  await page
+    .getByTestId(/^Meus\sProdutos$/)
+    .getByRole('button', { name: 'Eu quero' })
+    .click();
+  await page.getByRole('checkbox', { name: 'Lidora Max' }).click();
+  await press(page, 'Confirmar');
+  await see(page, 'Confira o valor');
+  await press(page, 'Confirmar');
+  await expect.poll(() => company.requests('/purchase')).toHaveLength(1);
+  await leaveWaiting(page);
+  await signInNext(page, company, 'joao');
+  await arrive();
+  const sent = (await company.requests()).map(({ path }) => path);
+  expect(sent.filter((path) => path.includes('/purchaseaddon/'))).toEqual([]);
+});

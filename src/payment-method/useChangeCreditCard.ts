@@ -10,7 +10,7 @@ import { useAuthentication } from '@/core/session/Authentication';
 import type { CardScope, Protocol, ResultCode } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
 
-import { openBrowserForCreditCard, openBrowserForCreditCardHub } from './card/cardPage';
+import { getHubAddress, getPageAddress, openCardPage } from './card/cardPage';
 import { type Opener, processCardReturn, showCardChange } from './card/cardReturn';
 import type { AddonCardPaymentRequest } from './cardServices';
 import type { OrderNumber } from './orders/changeOrderModels';
@@ -83,7 +83,12 @@ export function useCreditcard(scope: CardScope, orderNumber?: OrderNumber) {
     };
   });
 
+  const beginOpening = useNewest();
+  const isOpening = useRef(false);
   const openCreditCardBrowser = async (params?: AddonCardPaymentRequest) => {
+    if (isOpening.current) return; // a second press, before the overlay was there
+    isOpening.current = true;
+    const isCurrent = beginOpening();
     change({ sessionIdLoading: true, sessionIdError: false, protocolError: false });
     const isHub =
       getConfigAsBoolean(hubSwitches[scope]) && (scope !== CC_SCOPES.purchaseAddon || hasHubCard);
@@ -94,14 +99,18 @@ export function useCreditcard(scope: CardScope, orderNumber?: OrderNumber) {
       birthDate: userInfo?.birthday ?? '',
     };
     const { orderNumber: addonOrder, items } = params ?? {};
-    const page = { scope, orderNumber };
-    const visit = isHub
-      ? openBrowserForCreditCardHub(page, { user, orderNumber: addonOrder, items }, taker)
-      : openBrowserForCreditCard(page, params, taker);
-    const sessionIdError = await visit.then(
+    const address = isHub
+      ? getHubAddress(scope, { user, orderNumber: addonOrder, items })
+      : getPageAddress(scope, params);
+    const open = async (page: string) => {
+      if (isCurrent() && navigation.isFocused())
+        await openCardPage(page, { scope, orderNumber }, taker);
+    };
+    const sessionIdError = await address.then(open).then(
       () => false,
       () => true,
     );
+    isOpening.current = false;
     change({ sessionIdLoading: false, sessionIdError });
   };
 

@@ -7,6 +7,7 @@ import {
   navigateAndClearStack,
   type Routes,
 } from '@/core/navigation/navigation';
+import { currentSession } from '@/core/session/tokenRecord';
 import {
   setAddonInfoContext,
   setAddonInfoPurchase,
@@ -51,7 +52,9 @@ export function useAddonPurchase({ basket, infoData, prevScreen }: Routes['Addon
   async function buy(): Promise<Inside | string> {
     if (!accepted.current) {
       if (!paymentType) throw new Error('The contract has no means of payment');
+      const session = currentSession();
       const { code, orderNumber } = await fetchAddonsConfirmation(codesOf(basket), paymentType);
+      if (session !== currentSession()) throw new Error('The session of this order has ended');
       if (refusals.has(code)) return refusals.get(code);
       if (!orderNumber) throw new Error('The order has no number');
       accepted.current = String(orderNumber);
