@@ -28,6 +28,8 @@ for (const [name, title, tag, dates, buttons] of analyses) {
     await expect(page.getByRole('button')).toHaveText([...buttons]); // the arrow has no text
     await page.getByRole('button').last().click();
     await expect(button(page, 'Pra você')).toBeVisible();
+    // Whoever comes next does not meet this verdict by going back.
+    expect(await page.evaluate('container.canGoBack()')).toBe(false);
     const value = `"visualizou_identidade_${tag}"`;
     const events = (await reported(value)).split('"eventName":');
     expect(events.find((event) => event.includes(value))).toMatch(/^"analisando_suas_fotos"/);

@@ -1,5 +1,4 @@
 import { stackOf } from '@/core/navigation/navigation';
-import { PreLoginScreen } from '@/shell/start/PreLoginScreen';
 
 import { ConfirmIdentityAttachDocument } from './attach/ConfirmIdentityAttachDocument';
 import { CameraEnabledPermissions } from './capture/CameraEnabledPermissions';
@@ -36,7 +35,6 @@ export const ConfirmIdentityStack = stackOf({
   ConfirmIdentityPhotoSelfie,
   ConfirmIdentityLoading,
   ConfirmIdentityError: [ConfirmIdentityError, noWayBack],
-  PreLogin: PreLoginScreen,
   ConfirmIdentitySuccess: [ConfirmIdentitySuccess, noWayBack],
   CameraEnabledPermissions,
   ConfirmIdentityDocumentOrientation,
