@@ -85,6 +85,28 @@ test('whatever fails around the card page, the order is sent once and paid once'
   expect(await protocolRequests(company)).toHaveLength(3);
 });
 
+test('once the card has paid, the retry is there however often something fails', async ({
+  page,
+  company,
+}) => {
+  await openShowcase(page, company);
+  await toSummary(page, 'Lidora Max');
+  await company.answer([
+    { method: 'POST', path: '/sessioninfo', status: 500, times: 2 },
+    { method: 'GET', path: '/purchaseaddon/protocol', status: 500, times: 3 },
+  ]);
+  await press(page, 'Confirmar');
+  await pressInSheet(page, 'Tentar novamente');
+  await pressInSheet(page, 'Tentar novamente');
+  await onCardPage(page, 'Gravar cartão');
+  for (let failed = 1; failed <= 3; failed += 1) {
+    await expect.poll(() => protocolRequests(company)).toHaveLength(failed);
+    await pressInSheet(page, 'Tentar novamente');
+  }
+  await expect(page.getByText('Compra feita com sucesso!')).toBeVisible();
+  expect(await company.requests('/purchase')).toHaveLength(1);
+});
+
 test('the way back from a paid order does not lead to its basket', async ({ page, company }) => {
   await openShowcase(page, company);
   await toSummary(page, 'Lidora Max');

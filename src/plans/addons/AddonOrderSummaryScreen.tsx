@@ -66,7 +66,7 @@ export function AddonOrderSummaryScreen({ navigation, route }: ScreenProps<'Addo
       <NetworkErrorDialogOrganism
         refRBSheet={purchase.refRBSheet}
         onPressPrimary={purchase.confirm}
-        attemptsRetryTimes={2}
+        attemptsRetryTimes={purchase.isPaid ? undefined : 2}
         tagId="modal_erro_conexao_confirmar_compra_addons"
       />
     </TitledPage>
