@@ -230,6 +230,25 @@ test('a card page that is prepared too late opens for nobody, and a double press
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
+test('a bill that is fetched too late is not handed to the next customer', async ({
+  page,
+  company,
+}) => {
+  let files = 0;
+  page.on('download', () => (files += 1));
+  await enter(page, company, { customer: 'joao' });
+  const arrive = await holdBack(page, /invoice\/file/);
+  const asked = page.waitForRequest(/invoice\/file/);
+  await tab(page, 'Pagamentos');
+  await page.getByText('Detalhes').filter({ visible: true }).last().click();
+  await press(page, /^Baixar/);
+  await asked;
+  await leaveWaiting(page);
+  await signInNext(page, company, 'ana');
+  await arrive();
+  expect(files).toBe(0);
+});
+
 test('an order that is answered too late is not completed as the next customer', async ({
   page,
   company,

@@ -3,7 +3,7 @@ import * as share from '@/core/platform/sharePdf';
 import type { Invoice } from '@/core/store/records';
 
 import * as services from '../services/invoiceServices';
-import { forgetBillPdf, shareBillPdf } from './invoicePdf';
+import { forgetBillPdf, getBillPdf, shareBillPdf } from './invoicePdf';
 
 const bill = {
   gpon: 'GP1',
@@ -13,6 +13,7 @@ const bill = {
   invoiceNumber: '9000',
 } as Invoice;
 
+const download = async (of: Invoice) => shareBillPdf(of, await getBillPdf(of));
 const bytesOf = (text: string) => new TextEncoder().encode(text).buffer;
 
 let disk: Map<string, string>;
@@ -31,14 +32,14 @@ beforeEach(() => {
 });
 
 test('the file is asked for once, until there is a new billet', async () => {
-  await shareBillPdf(bill);
-  await shareBillPdf(bill);
+  await download(bill);
+  await download(bill);
   expect(downloadPdf).toHaveBeenCalledTimes(1);
-  await shareBillPdf({ ...bill, gpon: 'GP2' });
+  await download({ ...bill, gpon: 'GP2' });
   expect(downloadPdf).toHaveBeenCalledTimes(2);
 
   forgetBillPdf(bill);
-  await shareBillPdf(bill);
+  await download(bill);
   expect(sharePdf.mock.calls.map(([pdf]) => atob(pdf).at(-1))).toEqual(['1', '1', '2', '3']);
 });
 
@@ -47,11 +48,11 @@ test.each(['', '<html>Entre na rede'])(
   async (text) => {
     disk.set('GP1202612.pdf', btoa(text));
     jest.spyOn(files, 'write').mockRejectedValue(new Error('disk full'));
-    await shareBillPdf(bill);
+    await download(bill);
     expect(downloadPdf).toHaveBeenCalledTimes(1);
 
     downloadPdf.mockResolvedValue(bytesOf(text));
-    await expect(shareBillPdf(bill)).rejects.toThrow('no PDF');
+    await expect(download(bill)).rejects.toThrow('no PDF');
     expect(sharePdf).toHaveBeenCalledTimes(1);
   },
 );
@@ -63,7 +64,7 @@ test.each([
 ])(
   '%#: the shared file is called by period and number, and stays in its folder',
   async (of, name) => {
-    await shareBillPdf(of);
+    await download(of);
     expect(sharePdf).toHaveBeenCalledWith(expect.anything(), name);
     expect([...disk.keys()].join()).not.toMatch(/[/\\]|\.\./);
   },

@@ -18,7 +18,7 @@ export const forgetBillPdf = (bill: Key) => void files.remove(keptFile(bill)).ca
 const isPdf = (file: string) => file.startsWith('JVBERi');
 
 /** The file in base64. The company is asked for it once; then the phone has it. */
-async function getBillPdf(bill: Invoice) {
+export async function getBillPdf(bill: Invoice) {
   const kept = await files.read(keptFile(bill)).catch(() => null);
   if (kept && isPdf(kept)) return kept;
   const pdf = bytesToBase64(await downloadPdf(bill));
@@ -28,8 +28,8 @@ async function getBillPdf(bill: Invoice) {
 }
 
 /** Resolves when the customer has shared or saved the file, or has thought better of it. */
-export async function shareBillPdf(bill: Invoice) {
+export async function shareBillPdf(bill: Invoice, pdf: string) {
   const { period, paymentMethod, barCode = '', invoiceNumber = '' } = bill;
   const number = paymentMethod === 'billet' ? barCode : invoiceNumber;
-  await sharePdf(await getBillPdf(bill), safe(`${period}_${number}`));
+  await sharePdf(pdf, safe(`${period}_${number}`));
 }

@@ -9,14 +9,16 @@ import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 
 import type { InvoiceDetailParams } from '../PaymentStack';
 import { useNewBillet } from '../useNewBillet';
-import { shareBillPdf } from './invoicePdf';
+import { getBillPdf, shareBillPdf } from './invoicePdf';
 
 /** What both generations of the detail do with a bill; `InvoiceActionSheets` says what went wrong. */
 export function useInvoiceActions({ invoiceDetail, payedBill }: InvoiceDetailParams) {
   const navigation = useNavigation<Navigation>();
   const { checkBillet } = useNewBillet();
   const noBankAppSheet = useRef<SheetRef>(null);
-  const download = useRetryableRequest(() => shareBillPdf(invoiceDetail));
+  const download = useRetryableRequest(() => getBillPdf(invoiceDetail), {
+    onAnswer: (pdf) => shareBillPdf(invoiceDetail, pdf),
+  });
 
   const { barCode: barcode, invoiceNumber, paymentMethod } = invoiceDetail;
   /** A billet that the company is still making cannot be sent yet. */
