@@ -2,6 +2,8 @@ import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from '
 
 import { useAnalytics } from '@/core/analytics/Analytics';
 
+import { notePress } from '../sheets/doublePress';
+
 export type TouchableProps = Omit<PressableProps, 'onPress' | 'style'> & {
   /** Reported as a click before `onPress` runs. */
   tagId?: string;
@@ -15,6 +17,7 @@ export function Touchable({ tagId, onPress, style, ...props }: TouchableProps) {
   return (
     <Pressable
       role="button"
+      onPressIn={notePress}
       {...props}
       onPress={() => {
         if (tagId) tagClick(tagId);

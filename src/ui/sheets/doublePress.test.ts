@@ -1,4 +1,4 @@
-import { holdTouches, pressGuard } from './doublePress';
+import { hasJustPressed, holdTouches, notePress, pressGuard } from './doublePress';
 
 /** A view of the phone, as its touches name it. */
 class Part {
@@ -13,14 +13,19 @@ const [title, icon] = [new Part(), new Part()];
 const button = new Part(title, icon);
 const next = new Part();
 
+type Touch = { x?: number; y?: number; endsAt?: number; control?: Part; lasts?: number };
+
 /** Whether the guard takes the touch away from what lies there. */
-function touch(target: Part, pageX = 100, isPress = true) {
-  const event = { target, nativeEvent: { pageX, pageY: 700 } } as never;
-  const isTaken = pressGuard.onStartShouldSetResponderCapture!(event);
-  if (!isTaken && !isPress) pressGuard.onStartShouldSetResponder!(event);
-  pressGuard.onTouchEnd!(event);
+function touch(target: Part, { x = 100, y = 700, endsAt = y, control, lasts = 50 }: Touch = {}) {
+  const event = (pageY: number) => ({ target, nativeEvent: { pageX: x, pageY } }) as never;
+  const isTaken = pressGuard.onStartShouldSetResponderCapture!(event(y));
+  if (!isTaken && control) notePress({ currentTarget: control } as never);
+  if (!isTaken && !control) pressGuard.onStartShouldSetResponder!(event(y));
+  jest.advanceTimersByTime(lasts);
+  pressGuard.onTouchEnd!(event(endsAt));
   return isTaken;
 }
+const pressed = { control: button };
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
@@ -28,21 +33,30 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('a quick touch reaches only what the last one has pressed in that place', () => {
-  expect(touch(title)).toBe(false);
-  expect([touch(title), touch(button), touch(icon, 110)]).toEqual([false, false, false]);
-  jest.advanceTimersByTime(390);
+test('a quick touch reaches only the control that the last one has pressed in that place', () => {
+  for (const part of [title, icon, button]) expect(touch(part, pressed)).toBe(false);
+  jest.advanceTimersByTime(300);
   expect(touch(next)).toBe(true);
-  jest.advanceTimersByTime(390);
+  jest.advanceTimersByTime(300);
   expect(touch(next)).toBe(true); // a third press belongs to the same hurry
-  expect(touch(next, 160)).toBe(false); // another place
-  jest.advanceTimersByTime(410);
-  expect(touch(button, 160)).toBe(false);
+  expect(touch(next, { x: 130, control: next })).toBe(false); // another place
+  jest.advanceTimersByTime(400);
+  expect(hasJustPressed()).toBe(false);
+  expect(touch(button, { x: 130, ...pressed })).toBe(false);
 });
 
-test('after a touch beside all controls, the next one reaches its own', () => {
-  expect(touch(next, 100, false)).toBe(false);
-  expect(touch(button)).toBe(false);
+test('the time counts from the end of a press, however long it was', () => {
+  touch(title, { ...pressed, lasts: 900 });
+  jest.advanceTimersByTime(300);
+  expect(touch(next)).toBe(true);
+});
+
+test.each([
+  ['beside all controls', {}],
+  ['that was the beginning of a scroll', { ...pressed, endsAt: 500 }],
+])('after a touch %s the next one reaches whatever it finds', (_, first: Touch) => {
+  touch(title, first);
+  expect(touch(next)).toBe(false);
 });
 
 test('while touches are held, none gets through', () => {

@@ -12,41 +12,66 @@ const createCover = (style: string) => {
 const controlOf = (element: Element | null) => element?.closest('[tabindex="0"]') ?? element;
 
 const cover = createCover(`width: ${2 * FINGERTIP}px; height: ${2 * FINGERTIP}px`);
-let last: { control: Element | null; x: number; y: number } | undefined;
+let last: { control: Element | null; x: number; y: number; at: number } | undefined;
 let timer: ReturnType<typeof setTimeout>;
 
-/** Covers the place of the last press as soon as something else has come to lie there. */
+/** Whether something else lies by now where the last press was. */
+const isReplaced = () =>
+  last !== undefined && controlOf(document.elementFromPoint(last.x, last.y)) !== last.control;
+
+/** Covers that place at once: nothing there looks pressed, and a test waits as a person does. */
 function heed() {
-  if (!last || cover.isConnected) return;
-  const { control, x, y } = last;
-  if (controlOf(document.elementFromPoint(x, y)) !== control) document.body.append(cover);
+  if (!cover.isConnected && isReplaced()) document.body.append(cover);
 }
 const changes = new MutationObserver(heed);
-addEventListener('scroll', heed, true);
-
-function forget() {
-  last = undefined;
+function uncover() {
   changes.disconnect();
   cover.remove();
 }
 
+/** The cover may be late or gone while the page is busy; the time of the press itself decides. */
+const isStray = ({ timeStamp, clientX, clientY }: MouseEvent) =>
+  last !== undefined &&
+  timeStamp - last.at < DOUBLE_PRESS &&
+  Math.hypot(clientX - last.x, clientY - last.y) < FINGERTIP &&
+  isReplaced();
+
+addEventListener('scroll', heed, true);
+// Whoever goes on to scroll reaches what lies below.
+for (const type of ['pointerdown', 'wheel'])
+  cover.addEventListener(type, () => (cover.style.pointerEvents = 'none'), { passive: true });
+// No field takes the focus, and none loses it.
+addEventListener('mousedown', (event) => isStray(event) && event.preventDefault(), true);
 addEventListener(
   'click',
-  ({ target, detail, clientX: x, clientY: y }) => {
+  (event) => {
+    const { target, detail, clientX: x, clientY: y, timeStamp: at } = event;
     if (detail === 0) return; // by keyboard or screen reader
-    clearTimeout(timer);
-    timer = setTimeout(forget, DOUBLE_PRESS);
-    if (target === cover) return;
-    forget();
-    last = { control: controlOf(target as Element), x, y };
-    Object.assign(cover.style, { left: `${x - FINGERTIP}px`, top: `${y - FINGERTIP}px` });
+    if (last && isStray(event)) {
+      event.preventDefault();
+      event.stopImmediatePropagation();
+      last.at = at;
+    } else {
+      last = { control: controlOf(target as Element), x, y, at };
+    }
+    uncover();
+    cover.style.pointerEvents = '';
+    cover.style.left = `${last.x - FINGERTIP}px`;
+    cover.style.top = `${last.y - FINGERTIP}px`;
     changes.observe(document.body, { subtree: true, childList: true, attributes: true });
+    heed();
+    clearTimeout(timer);
+    timer = setTimeout(uncover, DOUBLE_PRESS);
   },
   true,
 );
 
 /** The phones guard their presses by what the view around the whole app hears. */
 export const pressGuard = {};
+export const notePress = undefined;
+
+export const hasJustPressed = () =>
+  last !== undefined && performance.now() - last.at < DOUBLE_PRESS;
 
 export function holdTouches() {
   const veil = createCover('inset: 0');
