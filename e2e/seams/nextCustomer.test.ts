@@ -249,6 +249,23 @@ test('a bill that is fetched too late is not handed to the next customer', async
   expect(files).toBe(0);
 });
 
+test('a cancellation that is allowed too late is not sent as the next customer', async ({
+  page,
+  company,
+}) => {
+  await enter(page, company, { customer: 'tiago', switches: everythingOpen });
+  const arrive = await holdBack(page, /blockconsult/);
+  const asked = page.waitForRequest(/blockconsult/);
+  await openRepair(page, repairs.booked);
+  await press(page, 'Cancelar visita');
+  await press(page, 'Cancelar a visita técnica');
+  await asked;
+  await leaveWaiting(page);
+  await signInNext(page, company, 'carla');
+  await arrive();
+  expect(await company.requests('/repairschedulecancellation')).toEqual([]);
+});
+
 test('an order that is answered too late is not completed as the next customer', async ({
   page,
   company,

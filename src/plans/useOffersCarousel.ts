@@ -11,6 +11,7 @@ import {
 } from '@/core/navigation/navigation';
 import { inFront, useNewest } from '@/core/navigation/useNewest';
 import { useAuthentication } from '@/core/session/Authentication';
+import { withinSession } from '@/core/session/tokenRecord';
 import type { Contract, Gpon } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
 import type { SheetRef } from '@/ui/sheets/Sheet';
@@ -44,7 +45,7 @@ function canBuyAddons(contract: Partial<Contract>, isCompany: boolean, isOn: Swi
 
 /** The showcase, or why there is none. */
 async function firstScreen(gpon: Gpon, prevScreen: Tab): Promise<Inside> {
-  if ((await getBroadBandStatus())?.isCancelling === true)
+  if ((await withinSession(getBroadBandStatus()))?.isCancelling === true)
     return { screen: 'AddonsFeedbackCanceled' };
   const infoData = await fetchAddons(gpon);
   if (infoData.isOffersEmpty) return { screen: 'AddonsFeedbackNoAddonsAvailable' };

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { isAxiosError } from 'axios';
 
 import type { Navigation } from '@/core/navigation/navigation';
+import { withinSession } from '@/core/session/tokenRecord';
 import { setContract, switchContract } from '@/core/store/contractActions';
 import type { Contract } from '@/core/store/records';
 import { useDispatch, useSelector } from '@/core/store/store';
@@ -25,8 +26,8 @@ import { screenNames } from './cancelTags';
 async function prepare(contract: Contract) {
   const product = cancelledProductOf(contract, contract.products?.[0]);
   const kind = addonKindOf(product);
-  const isListReasons = kind && (await fetchSvaSvodCancelingReasons(kind));
-  const due = await getDomDateInfo(contract.billInfo);
+  const isListReasons = kind && (await withinSession(fetchSvaSvodCancelingReasons(kind)));
+  const due = await withinSession(getDomDateInfo(contract.billInfo));
   if (due && !due.dueDateInfo) throw new Error('The due date is missing');
   const compliantPayment = await getCompliantPaymentStatus(contract.gpon);
   const status = product?.isTrialPeriod

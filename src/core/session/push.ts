@@ -2,6 +2,7 @@ import { post } from '../http/client';
 import { ENV_CONSTANTS } from '../http/endpoints';
 import { push } from '../platform/vendor';
 import { storage } from '../storage/storage';
+import { withinSession } from './tokenRecord';
 
 const SENT_TOKEN = 'firebaseid';
 
@@ -18,7 +19,7 @@ async function upload() {
   try {
     const firebaseId = await getFirebaseId();
     if (firebaseId === undefined || firebaseId === (await storage.get(SENT_TOKEN))) return;
-    await post(ENV_CONSTANTS.URL.UPDATE_FIREBASEID, { body: { firebaseId } });
+    await withinSession(post(ENV_CONSTANTS.URL.UPDATE_FIREBASEID, { body: { firebaseId } }));
     await storage.set(SENT_TOKEN, firebaseId);
   } catch {
     // The next call tries again: the token counts as sent only once the backend has it.

@@ -39,6 +39,13 @@ const inOrder = createQueue();
 let sessions = 0;
 /** Another number for each sign-in and sign-out of this run: tells whether an answer still matters. */
 export const currentSession = () => sessions;
+/** Awaits a request that another one follows. Throws once its session is over: the next would go out as somebody else. */
+export async function withinSession<Answer>(request: Promise<Answer>) {
+  const session = currentSession();
+  const answer = await request;
+  if (session !== currentSession()) throw new Error('The session has ended meanwhile');
+  return answer;
+}
 /** A sign-in begins: what is still heard of an earlier one no longer concerns the customer. */
 export const leaveSession = () => void (sessions += 1);
 

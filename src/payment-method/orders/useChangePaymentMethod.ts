@@ -6,6 +6,7 @@ import type { Navigation, RouteName } from '@/core/navigation/navigation';
 import { tagFlows } from '@/core/navigation/routesNames';
 import { inFront, useNewest } from '@/core/navigation/useNewest';
 import { useAuthentication } from '@/core/session/Authentication';
+import { withinSession } from '@/core/session/tokenRecord';
 import type { Bank, Contract } from '@/core/store/records';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 
@@ -75,7 +76,7 @@ async function confirmChange(
   reload: () => Promise<void>,
   { payMethod, order, daccInfo }: Change,
 ): Promise<Result | undefined> {
-  const response = await confirmChangePaymentMean(order, payMethod);
+  const response = await withinSession(confirmChangePaymentMean(order, payMethod));
   if (payMethod.tpMethod === '3') {
     if (response.daccInfoValid !== true) return undefined;
     const { name, needDoubleValidation } = daccInfo?.bank ?? {};

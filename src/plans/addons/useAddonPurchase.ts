@@ -7,7 +7,7 @@ import {
   navigateAndClearStack,
   type Routes,
 } from '@/core/navigation/navigation';
-import { currentSession } from '@/core/session/tokenRecord';
+import { withinSession } from '@/core/session/tokenRecord';
 import {
   setAddonInfoContext,
   setAddonInfoPurchase,
@@ -52,9 +52,8 @@ export function useAddonPurchase({ basket, infoData, prevScreen }: Routes['Addon
   async function buy(): Promise<Inside | string> {
     if (!accepted.current) {
       if (!paymentType) throw new Error('The contract has no means of payment');
-      const session = currentSession();
-      const { code, orderNumber } = await fetchAddonsConfirmation(codesOf(basket), paymentType);
-      if (session !== currentSession()) throw new Error('The session of this order has ended');
+      const order = fetchAddonsConfirmation(codesOf(basket), paymentType);
+      const { code, orderNumber } = await withinSession(order);
       if (refusals.has(code)) return refusals.get(code);
       if (!orderNumber) throw new Error('The order has no number');
       accepted.current = String(orderNumber);

@@ -3,6 +3,7 @@ import { addonKindOf, cancelledProductOf, trialStatusOf } from '@/cancellation/c
 import { getDomDateInfo } from '@/cancellation/fibreCancelServices';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ipAddress } from '@/core/platform/network';
+import { withinSession } from '@/core/session/tokenRecord';
 import { useSelector } from '@/core/store/store';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 
@@ -27,8 +28,9 @@ export function useCancellationRequest({
   async function prepare() {
     const kind = addonKindOf(productDetail);
     const netInfoIp = await ipAddress();
-    const isListReasons = kind && (await fetchSvaSvodCancelingReasons(kind));
-    const dueDateInfo = (await getDomDateInfo(contract?.billInfo ?? ''))?.dueDateInfo;
+    const isListReasons = kind && (await withinSession(fetchSvaSvodCancelingReasons(kind)));
+    const dueDateInfo = (await withinSession(getDomDateInfo(contract?.billInfo ?? '')))
+      ?.dueDateInfo;
     if (!dueDateInfo) throw new Error('The due date is missing');
     return {
       type: kind ?? (await fetchStatus()),

@@ -1,5 +1,6 @@
 import { navigateAndClearStack, type ScreenProps } from '@/core/navigation/navigation';
 import { tagNames } from '@/core/navigation/tagConstants';
+import { withinSession } from '@/core/session/tokenRecord';
 import { useSelector } from '@/core/store/store';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 
@@ -14,7 +15,7 @@ export function useUpDownSelling({ navigation, route }: ScreenProps<'UpDownSelli
 
   async function fetchOptions() {
     const fetchOffers = isUpgrade ? fetchUpgradeOffers : fetchAllOffers;
-    const catalog = await fetchOffers(contract?.gpon ?? '');
+    const catalog = await withinSession(fetchOffers(contract?.gpon ?? ''));
     const { isAvailable, resource, offerDetailTexts } = catalog;
     if (typeof catalog !== 'object' || (isAvailable && !Array.isArray(resource?.offers)))
       throw new Error('The offers cannot be read');

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 
 import { navigateAndClearStack, type ScreenProps } from '@/core/navigation/navigation';
+import { withinSession } from '@/core/session/tokenRecord';
 import { useSelector } from '@/core/store/store';
 import { getProtocolNavigationParams } from '@/ui/results/protocolRows';
 import type { SheetRef } from '@/ui/sheets/Sheet';
@@ -50,7 +51,7 @@ export function useVisitChanges({ navigation, route }: ScreenProps<'RepairStatus
 
   const cancellation = useRetryableRequest(
     async () => {
-      const consult = await askPermission();
+      const consult = await withinSession(askPermission());
       if (!consult) return 'blocked';
       const number = consult.repairProtocol?.protocol?.numero ?? protocolNumber;
       return cancelScheduling({ cdContrato: gpon, protocolNumber: number });

@@ -1,5 +1,7 @@
-import { type RefObject, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type RefObject, useContext, useState } from 'react';
 
+import { inFront } from '@/core/navigation/useNewest';
 import type { FeedbackFlow } from '@/core/store/records';
 
 import type { SheetRef } from '../sheets/Sheet';
@@ -40,6 +42,7 @@ export function useFeedbackFlow(
   errorSheet: Sheet,
   flow?: FeedbackFlow,
 ) {
+  const navigation = useContext(NavigationContext);
   const [loading, setLoading] = useState(false);
 
   async function fetchShouldAskNewFeedback() {
@@ -47,6 +50,7 @@ export function useFeedbackFlow(
       (answer) => answer?.shouldAskNewFeedback === true,
       () => true,
     );
+    await inFront(navigation);
     if (shouldAsk) openLater(feelingSheet);
   }
 
