@@ -13,7 +13,8 @@ const controlOf = (element: Element | null) => element?.closest('[tabindex="0"]'
 
 const cover = createCover(`width: ${2 * FINGERTIP}px; height: ${2 * FINGERTIP}px`);
 let last: { control: Element | null; x: number; y: number; at: number } | undefined;
-let timer: ReturnType<typeof setTimeout>;
+/** Runs for a moment after each press; only meanwhile can the cover come up. */
+let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** Whether something else lies by now where the last press was. */
 const isReplaced = () =>
@@ -21,10 +22,12 @@ const isReplaced = () =>
 
 /** Covers that place at once: nothing there looks pressed, and a test waits as a person does. */
 function heed() {
-  if (!cover.isConnected && isReplaced()) document.body.append(cover);
+  if (timer !== undefined && !cover.isConnected && isReplaced()) document.body.append(cover);
 }
 const changes = new MutationObserver(heed);
 function uncover() {
+  clearTimeout(timer);
+  timer = undefined;
   changes.disconnect();
   cover.remove();
 }
@@ -59,9 +62,8 @@ addEventListener(
     cover.style.left = `${last.x - FINGERTIP}px`;
     cover.style.top = `${last.y - FINGERTIP}px`;
     changes.observe(document.body, { subtree: true, childList: true, attributes: true });
-    heed();
-    clearTimeout(timer);
     timer = setTimeout(uncover, DOUBLE_PRESS);
+    heed();
   },
   true,
 );
@@ -70,8 +72,7 @@ addEventListener(
 export const pressGuard = {};
 export const notePress = undefined;
 
-export const hasJustPressed = () =>
-  last !== undefined && performance.now() - last.at < DOUBLE_PRESS;
+export const hasJustPressed = () => timer !== undefined;
 
 export function holdTouches() {
   const veil = createCover('inset: 0');
