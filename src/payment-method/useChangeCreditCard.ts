@@ -10,7 +10,7 @@ import { useAuthentication } from '@/core/session/Authentication';
 import type { CardScope, Protocol, ResultCode } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
 
-import { getHubAddress, getPageAddress, openCardPage } from './card/cardPage';
+import { openBrowserForCreditCard, openBrowserForCreditCardHub } from './card/cardPage';
 import { type Opener, processCardReturn, showCardChange } from './card/cardReturn';
 import type { AddonCardPaymentRequest } from './cardServices';
 import type { OrderNumber } from './orders/changeOrderModels';
@@ -99,14 +99,12 @@ export function useCreditcard(scope: CardScope, orderNumber?: OrderNumber) {
       birthDate: userInfo?.birthday ?? '',
     };
     const { orderNumber: addonOrder, items } = params ?? {};
-    const address = isHub
-      ? getHubAddress(scope, { user, orderNumber: addonOrder, items })
-      : getPageAddress(scope, params);
-    const open = async (page: string) => {
-      if (isCurrent() && navigation.isFocused())
-        await openCardPage(page, { scope, orderNumber }, taker);
-    };
-    const sessionIdError = await address.then(open).then(
+    const page = { scope, orderNumber };
+    const isWanted = () => isCurrent() && navigation.isFocused();
+    const visit = isHub
+      ? openBrowserForCreditCardHub(page, { user, orderNumber: addonOrder, items }, taker, isWanted)
+      : openBrowserForCreditCard(page, params, taker, isWanted);
+    const sessionIdError = await visit.then(
       () => false,
       () => true,
     );

@@ -5,7 +5,6 @@ import { ENV_CONSTANTS } from '@/core/http/endpoints';
 import { type ParsedDeepLink, parseLink } from '@/core/navigation/parseLink';
 import { closeBrowser, openBrowser } from '@/core/platform/browser';
 import { onAppLink } from '@/core/platform/links';
-import type { CardScope } from '@/core/store/records';
 
 import { getSessionId, getSessionInfoHub, type HubBody } from '../cardServices';
 import { type CardPage, forgetCardPage, keepCardPage, takeCardPage } from './pendingPage';
@@ -54,13 +53,25 @@ export async function openCardPage(address: string, page: CardPage, taker: Taker
   }
 }
 
-/** A page of the payment gateway carries the whole session in its address. */
-export async function getHubAddress(scope: CardScope, body: HubBody) {
-  const session = toBase64(JSON.stringify(await getSessionInfoHub(scope, body)));
-  return `${URL.CREDIT_CARD_INSERTION_HUB}/${session}/${scope}`;
+/** A page of the payment gateway carries the whole session in its address. Prepared too late, it opens for nobody. */
+export async function openBrowserForCreditCardHub(
+  page: CardPage,
+  body: HubBody,
+  taker: Taker,
+  isWanted: () => boolean,
+) {
+  const session = toBase64(JSON.stringify(await getSessionInfoHub(page.scope, body)));
+  const address = `${URL.CREDIT_CARD_INSERTION_HUB}/${session}/${page.scope}`;
+  if (isWanted()) await openCardPage(address, page, taker);
 }
 
-export async function getPageAddress(scope: CardScope, params?: object) {
-  const address = scope === 'payment' ? URL.PURCHASE_ADDON_CC : URL.CREDIT_CARD_INSERTION;
-  return `${address}/${await getSessionId(scope, params)}`;
+export async function openBrowserForCreditCard(
+  page: CardPage,
+  params: object | undefined,
+  taker: Taker,
+  isWanted: () => boolean,
+) {
+  const address = page.scope === 'payment' ? URL.PURCHASE_ADDON_CC : URL.CREDIT_CARD_INSERTION;
+  const session = await getSessionId(page.scope, params);
+  if (isWanted()) await openCardPage(`${address}/${session}`, page, taker);
 }
