@@ -13,16 +13,24 @@ const [title, icon] = [new Part(), new Part()];
 const button = new Part(title, icon);
 const next = new Part();
 
-type Touch = { x?: number; y?: number; endsAt?: number; control?: Part; lasts?: number };
+type Touch = {
+  x?: number;
+  y?: number;
+  endsAt?: number;
+  control?: Part;
+  lasts?: number;
+  end?: 'onTouchEnd' | 'onTouchCancel' | 'none';
+};
 
 /** Whether the guard takes the touch away from what lies there. */
-function touch(target: Part, { x = 100, y = 700, endsAt = y, control, lasts = 50 }: Touch = {}) {
+function touch(target: Part, { x = 100, y = 700, endsAt = y, ...more }: Touch = {}) {
+  const { control, lasts = 50, end = 'onTouchEnd' } = more;
   const event = (pageY: number) => ({ target, nativeEvent: { pageX: x, pageY } }) as never;
   const isTaken = pressGuard.onStartShouldSetResponderCapture!(event(y));
   if (!isTaken && control) notePress({ currentTarget: control } as never);
   if (!isTaken && !control) pressGuard.onStartShouldSetResponder!(event(y));
   jest.advanceTimersByTime(lasts);
-  pressGuard.onTouchEnd!(event(endsAt));
+  if (end !== 'none') pressGuard[end]!(event(endsAt));
   return isTaken;
 }
 const pressed = { control: button };
@@ -51,10 +59,12 @@ test('the time counts from the end of a press, however long it was', () => {
   expect(touch(next)).toBe(true);
 });
 
-test.each([
+test.each<[string, Touch]>([
   ['beside all controls', {}],
   ['that was the beginning of a scroll', { ...pressed, endsAt: 500 }],
-])('after a touch %s the next one reaches whatever it finds', (_, first: Touch) => {
+  ['that a list has taken over', { ...pressed, end: 'onTouchCancel' }],
+  ['whose view went before its end', { ...pressed, end: 'none', lasts: 3000 }],
+])('after a touch %s the next one reaches whatever it finds', (_, first) => {
   touch(title, first);
   expect(touch(next)).toBe(false);
 });

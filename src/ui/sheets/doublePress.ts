@@ -6,16 +6,24 @@ import { DOUBLE_PRESS } from './SheetMachine';
 const FINGERTIP = 24;
 /** A finger that has moved farther was scrolling. */
 const STILL = 10;
+/** No press lasts longer. The end of a touch is not told once its view has gone. */
+const LONGEST_PRESS = 2000;
 
 type Part = GestureResponderEvent['target'];
-let last: { target: Part; control?: Part; x: number; y: number } | undefined;
+type Place = { pageX: number; pageY: number };
+let last: { target: Part; control?: Part; place: Place } | undefined;
+let start: Place = { pageX: 0, pageY: 0 };
 let timer: ReturnType<typeof setTimeout>;
 let isHeld = false;
 
-const distance = (event: GestureResponderEvent) =>
-  last
-    ? Math.hypot(event.nativeEvent.pageX - last.x, event.nativeEvent.pageY - last.y)
-    : Number.POSITIVE_INFINITY;
+const distance = (one: Place, other: Place) =>
+  Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY);
+
+const forget = () => void (last = undefined);
+function forgetIn(milliseconds: number) {
+  clearTimeout(timer);
+  timer = setTimeout(forget, milliseconds);
+}
 
 const isPressedAgain = (target: Part) =>
   target === last?.target ||
@@ -27,22 +35,25 @@ const isPressedAgain = (target: Part) =>
  * quick presses was not meant for it.
  */
 export const pressGuard: ViewProps = {
-  onStartShouldSetResponderCapture(event) {
-    const { target, nativeEvent } = event;
-    const isStray = distance(event) < FINGERTIP && !isPressedAgain(target);
-    if (!isStray) last = { target, x: nativeEvent.pageX, y: nativeEvent.pageY };
-    clearTimeout(timer);
+  onStartShouldSetResponderCapture({ target, nativeEvent: { pageX, pageY } }) {
+    start = { pageX, pageY };
+    const isNear = last !== undefined && distance(start, last.place) < FINGERTIP;
+    const isStray = isNear && !isPressedAgain(target);
+    if (!isStray) last = { target, place: start };
+    forgetIn(LONGEST_PRESS);
     return isStray || isHeld;
   },
   /** Asked when nothing else wants the touch: it was no press. */
   onStartShouldSetResponder() {
-    last = undefined;
+    forget();
     return false;
   },
-  onTouchEnd(event) {
-    if (distance(event) > STILL) last = undefined;
-    timer = setTimeout(() => (last = undefined), DOUBLE_PRESS);
+  onTouchEnd({ nativeEvent }) {
+    if (distance(nativeEvent, start) > STILL) forget();
+    forgetIn(DOUBLE_PRESS);
   },
+  /** A list has taken the touch over, to scroll. */
+  onTouchCancel: forget,
 };
 
 /** Every control names itself: its second press may land on another part of it. */
