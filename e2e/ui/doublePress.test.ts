@@ -4,7 +4,7 @@ import { everythingOpen } from '../../simulator/switches.ts';
 import { askForHouse, chooseVisit, promiseAdult } from '../address-change/moving.ts';
 import { type Company, expect, press, test } from '../app.ts';
 import { openSupport, see, walk } from '../diagnostics/support.ts';
-import { openProducts, pressInSheet } from '../products/steps.ts';
+import { openProducts, pressInSheet, tile } from '../products/steps.ts';
 import { enter } from '../repairs/steps.ts';
 
 /** Presses where the control is now, whatever will have come there by then. */
@@ -15,6 +15,11 @@ async function pressQuickly(control: Locator, times: number, gap: number) {
     if (pressed > 0) await control.page().waitForTimeout(gap);
     await control.page().mouse.click(x + width / 2, y + height / 2);
   }
+}
+
+async function openShowcase(page: Page, company: Company, customer: 'nina' | 'joao') {
+  await openProducts(page, company, { customer });
+  await tile(page, 'Eu quero').click();
 }
 
 type Place = {
@@ -31,11 +36,7 @@ type Place = {
 const places: Record<string, Place> = {
   'on a new screen': {
     async reach(page, company) {
-      await openProducts(page, company, { customer: 'nina' });
-      await page
-        .getByTestId(/^Meus\sProdutos$/)
-        .getByRole('button', { name: 'Eu quero' })
-        .click();
+      await openShowcase(page, company, 'nina');
       await page.getByRole('checkbox', { name: 'Lidora Max' }).click();
     },
     control: 'Confirmar',
@@ -92,11 +93,7 @@ for (const [where, { reach, control, gap, shown, unsent }] of Object.entries(pla
   });
 
 test('presses of the same control are as quick as the finger', async ({ page, company }) => {
-  await openProducts(page, company, { customer: 'joao' });
-  await page
-    .getByTestId(/^Meus\sProdutos$/)
-    .getByRole('button', { name: 'Eu quero' })
-    .click();
+  await openShowcase(page, company, 'joao');
   await page.getByRole('checkbox', { name: 'Telemedicina' }).click();
   await pressQuickly(page.getByRole('button', { name: 'Aumentar a quantidade' }), 3, 50);
   await expect(page.getByTestId('quantity')).toHaveText('4', { timeout: 100 });
