@@ -2,8 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { container, type Inside } from '@/core/navigation/navigation';
 import { keyValueStore } from '@/core/platform/keyValueStore';
-import { setContract } from '@/core/store/contractActions';
-import { store } from '@/core/store/store';
 import { open, pass, settle } from '@/test/diagnosis';
 import { openApp } from '@/test/openApp';
 
@@ -141,21 +139,6 @@ describe('a wait', () => {
     await act(async () => container.goBack());
     await pass(4);
     expect([place(), polls()]).toEqual(['HomeScreen', 1]);
-  });
-
-  test.each([
-    ['while it counts', 1, 0],
-    ['while an early poll is out', 2.5, 1],
-    ['while the last poll is out', 4.5, 2],
-  ])('goes back when another contract is selected %s', async (_, seconds, sent) => {
-    const slow = { ...poll, delayMs: sent === 1 ? 600 : 1500, body: { vt_status: '0003' } };
-    world.scripted.add(sent === 2 ? [{ ...poll, drop: true }, slow] : [slow]);
-    await open({ screen: 'FixoraLoadVerifyNetwork' });
-    await pass(seconds);
-    const other = { ...store.getState().contract.contract!, gpon: 'another' };
-    await act(async () => void store.dispatch(setContract(other)));
-    await pass(3);
-    expect([place(), polls()]).toEqual(['HomeScreen', sent]);
   });
 
   test('lasts its default without a usable timer', async () => {

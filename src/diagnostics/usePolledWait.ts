@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
-import { goBackOrHome } from '@/core/navigation/exits';
 import type { Navigation } from '@/core/navigation/navigation';
 import { inFront, useNewest } from '@/core/navigation/useNewest';
 import type { FixoraTimers, Gpon } from '@/core/store/records';
@@ -77,25 +76,16 @@ export function usePolledWait<Extra>(wait: PolledWait<Extra>, options: Options<E
   const [{ seconds, gpon }] = useState(() => startOf(wait.timer, defaultTimer));
   const [finished, setFinished] = useState(false);
   const [isLastPollOut, setIsLastPollOut] = useState(false);
-  const begin = useNewest();
   // All polls share one turn: a slow early answer is as good as the last.
+  const begin = useNewest({ ofAnyContract: true });
   const turn = useRef<() => boolean>(undefined);
   const hasEnded = useRef(false);
   const exitQuestion = useRef<Promise<void>>(undefined);
 
-  async function mayAct() {
+  async function stillWaiting() {
     await exitQuestion.current;
     await inFront(navigation);
-  }
-
-  /** A link has selected another contract: the steps to come would act on the wrong line. */
-  const giveUp = () => goBackOrHome(navigation);
-
-  async function stillWaiting() {
-    await mayAct();
-    if (turn.current?.()) return;
-    giveUp();
-    await never;
+    if (!turn.current?.()) await never;
   }
 
   function end() {
@@ -126,11 +116,7 @@ export function usePolledWait<Extra>(wait: PolledWait<Extra>, options: Options<E
 
   function onTick(isFinished: boolean, canCall: boolean) {
     turn.current ??= begin();
-    if (hasEnded.current) return;
-    if (!turn.current()) {
-      end();
-      void mayAct().then(giveUp);
-    } else if (canCall) void poll(isFinished);
+    if (canCall && !hasEnded.current) void poll(isFinished);
   }
 
   const onAskToExit = (answered: Promise<void>) => void (exitQuestion.current = answered);

@@ -8,6 +8,7 @@ import {
   getContractAsyncStorage,
   getSessionIdAsyncStorage,
 } from '../storage/storedKeys';
+import { selectedGpon } from '../store/store';
 
 export type Headers = Record<string, string | null | undefined>;
 
@@ -34,7 +35,7 @@ function merge(...records: Headers[]) {
 export async function getHeaders(headers: Headers = {}, setToken = true) {
   const [segment, contract, sessionId, token] = await Promise.all([
     getContextLogin(),
-    getContractAsyncStorage(),
+    selectedGpon() || getContractAsyncStorage(), // the last run's, until the contracts are known
     getSessionIdAsyncStorage(),
     setToken ? getAccessToken() : undefined,
   ]);

@@ -1,21 +1,19 @@
 import { useEffect, useState } from 'react';
 
 import { currentSession } from '../session/tokenRecord';
-import { store } from '../store/store';
-
-const selectedContract = () => store.getState().contract.contract?.gpon;
+import { selectedGpon } from '../store/store';
 
 function createTurns(ofAnyContract: boolean) {
   let newest = 0;
   let isGone = false;
   return {
     begin: () => {
-      const [turn, session, gpon] = [++newest, currentSession(), selectedContract()];
+      const [turn, session, gpon] = [++newest, currentSession(), selectedGpon()];
       return () =>
         !isGone &&
         turn === newest &&
         session === currentSession() &&
-        (ofAnyContract || gpon === selectedContract());
+        (ofAnyContract || gpon === selectedGpon());
     },
     mount: () => {
       isGone = false;

@@ -4,7 +4,7 @@ import { getContextLogin, getContractAsyncStorage } from '../storage/storedKeys'
 import { setInitialInfoRedux } from '../store/contractActions';
 import { isSameGpon } from '../store/contractSlice';
 import type { Contract, InitialInfo, ProductInventory, Segment } from '../store/records';
-import { store } from '../store/store';
+import { selectedGpon, store } from '../store/store';
 import { hasInitialInfoError } from './authenticationState';
 import { failOrEnd } from './endSession';
 import { endOtherRedirects, handleRedirectLogin, isRedirected } from './legacyRedirect';
@@ -32,7 +32,7 @@ export async function setInitialInfo(
   /** The record that stays selected, in place of the one that the answer brings. */
   kept?: Contract,
 ) {
-  const selected = await getContractAsyncStorage();
+  const selected = selectedGpon() || (await getContractAsyncStorage());
   const contracts = (initialInfo.contracts ?? []).map((contract) =>
     withBillingType(contract, productInventory),
   );
@@ -40,7 +40,7 @@ export async function setInitialInfo(
   store.dispatch(
     setInitialInfoRedux(
       { ...initialInfo, contracts },
-      kept ?? contracts.find(({ gpon }) => selected !== null && isSameGpon(gpon, selected)),
+      kept ?? contracts.find(({ gpon }) => isSameGpon(gpon, selected ?? '')),
     ),
   );
 }

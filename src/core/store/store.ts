@@ -49,7 +49,7 @@ const chooses = ({ type, selectedContract }: ContractAction & { selectedContract
   type === SET_SELECTED_CONTRACT ||
   ((type === SET_CONTRACTS || type === UPDATE_CONTRACTS) && !selectedContract);
 
-/** Every request carries the selected contract's gpon, which is read from the phone's storage. */
+/** The next run begins with the contract that was selected last. */
 const rememberSelection: Middleware<{}, RootState> = (api) => (next) => (action) => {
   const result = next(action);
   const gpon = api.getState().contract.contract?.gpon;
@@ -63,6 +63,9 @@ export const store = createStore(
   reduce,
   applyMiddleware<Dispatch, RootState>(thunk, rememberSelection),
 );
+
+/** Of the contract that is shown, and that every request is for. */
+export const selectedGpon = (state = store.getState()) => state.contract.contract?.gpon ?? '';
 
 export const useDispatch = useAnyDispatch.withTypes<Dispatch>();
 export const useSelector = useAnySelector.withTypes<RootState>();

@@ -1,8 +1,9 @@
 import type { Navigation } from '@/core/navigation/navigation';
 import type { Gpon } from '@/core/store/records';
+import { selectedGpon } from '@/core/store/store';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 
-import { type NetworkReference, useListedGpon } from '../common/networkList';
+import type { NetworkReference } from '../common/networkList';
 import {
   CHANGE_NETWORK_SCOPES,
   type ChangeParams,
@@ -20,12 +21,11 @@ type Change = {
 
 /** Sends a change and goes on to its wait. Whatever the answer says, it is the polls that tell how the change ended. */
 export function useChangeRequest(navigation: Navigation, params?: ChangeParams) {
-  const gpon = useListedGpon();
   const request = ({ scope, send }: Change) => {
     // Whatever becomes of it, the names that are known may be old ones now: the next change checks them.
     if (scope === CHANGE_NETWORK_SCOPES.resetNetName)
       void setPreviousChangeNetInfoAsyncStorage(false);
-    return send(gpon);
+    return send(selectedGpon());
   };
   return useRetryableRequest(request, {
     sheetDelay: 0,

@@ -1,15 +1,15 @@
 import { type Navigation, navigateAndClearStack } from '@/core/navigation/navigation';
 import { setTimers } from '@/core/store/fixoraSlice';
-import { store } from '@/core/store/store';
+import { selectedGpon, store } from '@/core/store/store';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 
-import { selectGpon, selectNetworks } from '../common/networkList';
+import { selectNetworks } from '../common/networkList';
 import { type ChangeContext, verifyNetworkInfo } from '../common/wifiServices';
 import { CHANGE_NETWORK_SCOPES, flowOf, listParams } from './changeFlow';
 import { getPreviousChangeNetInfoAsyncStorage } from './previousChange';
 
 const verify = (skipDiagnosis: boolean) => (context: ChangeContext) =>
-  verifyNetworkInfo(selectGpon(store.getState()), skipDiagnosis, context);
+  verifyNetworkInfo(selectedGpon(), skipDiagnosis, context);
 
 /** Begins a change with the check of the network; just after a new password, with the list that is known already. */
 export function useConsultNetwork(navigation: Navigation) {

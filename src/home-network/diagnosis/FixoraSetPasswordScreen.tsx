@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 
 import { navigateAndClearStack, type ScreenProps } from '@/core/navigation/navigation';
 import { useWhenShown } from '@/core/navigation/useWhenShown';
+import { selectedGpon } from '@/core/store/store';
 import { FixoraPage } from '@/diagnostics/FixoraActionBarTemplate';
 import { useAnalytics } from '@/hooks';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
 import { texts } from '@/ui/texts/texts';
 
-import { useListedGpon } from '../common/networkList';
 import { resetPassword } from '../common/wifiServices';
 import { PasswordDialogOrganism } from '../password/PasswordDialogOrganism';
 import { PasswordInsertOrganism } from '../password/PasswordInsertOrganism';
@@ -29,7 +29,6 @@ export function FixoraSetPasswordScreen({
   route,
 }: ScreenProps<'FixoraSetPasswordScreen'>) {
   const { network } = route.params;
-  const gpon = useListedGpon();
   const { changeScreen, tagView, tagClick } = useAnalytics();
   const form = usePasswordForm();
   useWhenShown(tagScreenFixoraSetPassword);
@@ -39,7 +38,7 @@ export function FixoraSetPasswordScreen({
 
   // A request that gets no answer may still have changed the password: the customer tries it out.
   const { run, loading } = useRetryableRequest(
-    () => resetPassword(gpon, network, form.password).catch(() => undefined),
+    () => resetPassword(selectedGpon(), network, form.password).catch(() => undefined),
     {
       onAnswer(result) {
         if (result === 'SUCCESS')

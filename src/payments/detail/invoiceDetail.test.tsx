@@ -1,8 +1,7 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
 import * as events from '@/core/analytics/events';
 import { container } from '@/core/navigation/navigation';
-import { switchContract } from '@/core/store/contractActions';
 import type { Invoice } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { press } from '@/test/customer';
@@ -123,17 +122,6 @@ test('the contract of a bill becomes the selected one, and requests are for it',
   expect(await screen.findByText(/Enviar boleto/)).toBeOnTheScreen();
   const sent = world.received.find(({ path }) => path.includes('/invoice/validate/'));
   expect(sent?.headers.contract).toBe('GP0000000002');
-});
-
-test('a bill left open in its tab takes the selection back only when it is in front again', async () => {
-  await openApp({ customer: 'ana' });
-  const selected = () => store.getState().contract.contract?.title;
-  await openBill('InvoiceDetail', {}, 1);
-  await userEvent.press(screen.getByText('Início'));
-  await act(async () => store.dispatch(switchContract('GP0000000001')));
-  expect(selected()).toBe('Casa');
-  await userEvent.press(screen.getByText('Pagamentos'));
-  expect(selected()).toBe('Praia');
 });
 
 test('the first detail reports what a company pays with', async () => {

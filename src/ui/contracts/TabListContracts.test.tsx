@@ -1,6 +1,7 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { getHeaders } from '@/core/http/headers';
 import { keyValueStore } from '@/core/platform/keyValueStore';
 import { setInitialInfoRedux } from '@/core/store/contractActions';
 import type { Contract } from '@/core/store/records';
@@ -63,4 +64,5 @@ test('a choice that cannot be written down changes nothing', async () => {
   jest.spyOn(keyValueStore, 'set').mockRejectedValue(new Error('disk full'));
   await userEvent.press(screen.getByRole('tab', { name: 'Loja' }));
   expect(selected()).toBe('Casa');
+  expect((await getHeaders()).get('Contract')).toBe('GP-Casa');
 });

@@ -7,10 +7,7 @@ import type { Dispatch } from '@/core/store/store';
 
 import type { SheetRef } from '../sheets/Sheet';
 
-/**
- * The choice is written down before the store learns of it: screens that react to the store send
- * requests for the contract that is written down. When that fails, everything stays as it was.
- */
+/** The choice is written down first: when that fails, everything stays as it was. */
 export const selectContract = (dispatch: Dispatch, contract: Contract) =>
   setContractAsyncStorage(contract.gpon).then(
     () => {
