@@ -85,6 +85,21 @@ test('the fourth failed sign-in in a row ends the session', async () => {
   expect(await getTokens()).toBeNull();
 });
 
+test('a sign-in that failed half-way and is given up leaves nothing for the next start', async () => {
+  const incomplete = { initialInfo: { errorContracts: true } };
+  await openApp({
+    isSignedIn: false,
+    before: ({ scripted }) =>
+      scripted.add([{ method: 'POST', path: '/login/token', merge: incomplete }]),
+  });
+  await press('Pra você');
+  await screen.findByText('Algo não deu certo');
+  closeEveryPage();
+  await press('Tentar novamente');
+  await screen.findByText('Pra você');
+  expect(await getTokens()).toBeNull();
+});
+
 test('a sign-in elsewhere signs out once, however many requests notice it', async () => {
   const world = await openApp();
   world.sessions.open('ana', world.now());

@@ -173,7 +173,6 @@ describe('an expired access token', () => {
   test.each<[string, Record<string, Answer>, string[]]>([
     ['the renewed one is refused too', { [INITIAL_INFO]: () => status(401) }, ['initialInfo']],
     ['the refresh is refused', { [REFRESH_TOKEN_PATH]: () => status(400) }, []],
-    ['the refresh brings a page', { [REFRESH_TOKEN_PATH]: () => new Response('<html>') }, []],
   ])('ends the session when %s', async (_, answers, repeated) => {
     const logged = jest.spyOn(analytics, 'logEvent');
     await signIn('expired');
@@ -183,6 +182,20 @@ describe('an expired access token', () => {
     expect(logged).toHaveBeenCalledWith('refreshToken', { success: repeated.length > 0 });
     await jest.advanceTimersByTimeAsync(700);
     expect(events.mock.calls).toEqual([lost(false)]);
+  });
+
+  test.each<[string, Answer, object, unknown[][]]>([
+    ['that breaks down', () => status(503), { response: { status: 503 } }, []],
+    ['that brings a page', () => new Response('<html>'), { code: 'ERR_BAD_RESPONSE' }, []],
+    ['during maintenance', () => status(530), { maintenance: true }, [[MAINTENANCE_EVENT]]],
+  ])('outlives a refresh %s', async (_, answer, failure, announced) => {
+    await signIn('expired');
+    backend({ ...withValidToken('renewed'), [REFRESH_TOKEN_PATH]: answer });
+    await expect(get(INITIAL_INFO)).rejects.toMatchObject(failure);
+    await jest.advanceTimersByTimeAsync(700);
+    expect(events.mock.calls).toEqual(announced);
+    backend(withValidToken('renewed'));
+    await expect(get(INITIAL_INFO)).resolves.toEqual({});
   });
 
   test('a customer who has signed out meanwhile stays signed out, and is not told of a lost session', async () => {

@@ -2,7 +2,7 @@ import * as http from '../http/client';
 import { push } from '../platform/vendor';
 import { storage } from '../storage/storage';
 import { updateUserFirebaseId } from './push';
-import { leaveSession } from './tokenRecord';
+import { resetToken } from './tokenRecord';
 
 test('the next customer is registered too, though the last answer comes after the sign-out', async () => {
   jest.spyOn(push, 'getToken').mockResolvedValue('phone');
@@ -11,7 +11,7 @@ test('the next customer is registered too, though the last answer comes after th
   void updateUserFirebaseId();
   await new Promise(setImmediate);
   await storage.clearAll();
-  leaveSession();
+  await resetToken();
   answer.resolve({});
 
   await updateUserFirebaseId();

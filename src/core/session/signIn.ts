@@ -14,7 +14,7 @@ import { handleLoginError } from './endSession';
 import { setInitialInfo } from './initialInfo';
 import { endOtherRedirects, handleRedirectLogin } from './legacyRedirect';
 import type { Session } from './session';
-import { currentSession, leaveSession, type OAuthTokenResult, saveToken } from './tokenRecord';
+import { currentSession, type OAuthTokenResult, resetToken, saveToken } from './tokenRecord';
 
 const { URL, AUTH } = ENV_CONSTANTS;
 
@@ -152,7 +152,7 @@ async function authenticate(extra: Parameters, hasSocialLogin: boolean, segment:
 /** The whole road from the choice of a segment to the signed-in state, which alone tells how it ended. */
 export async function signIn(session: Session, extra: Parameters, segment: Segment) {
   await session.ending; // else it would clear what this sign-in stores
-  leaveSession();
+  void resetToken().catch(() => {}); // also what a sign-in that failed half-way has left
   let attempt = currentSession();
   const isLeft = () => attempt !== currentSession() || session.ending !== undefined;
   const { dispatch, settings } = session;

@@ -46,8 +46,6 @@ export async function withinSession<Answer>(request: Promise<Answer>) {
   if (session !== currentSession()) throw new Error('The session has ended meanwhile');
   return answer;
 }
-/** A sign-in begins: what is still heard of an earlier one no longer concerns the customer. */
-export const leaveSession = () => void (sessions += 1);
 
 export async function getTokens(): Promise<UserTokens | null> {
   const trace = startTrace('keychain');
