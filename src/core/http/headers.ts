@@ -31,11 +31,17 @@ function merge(...records: Headers[]) {
   return merged;
 }
 
+/** The contract that is shown; until the contracts are known, that of the last run. Nothing is kept of a session that has ended. */
+async function contractOfSession() {
+  const kept = await getContractAsyncStorage();
+  return kept && (selectedGpon() || kept);
+}
+
 /** The headers of one attempt, with what is stored at this moment. */
 export async function getHeaders(headers: Headers = {}, setToken = true) {
   const [segment, contract, sessionId, token] = await Promise.all([
     getContextLogin(),
-    selectedGpon() || getContractAsyncStorage(), // the last run's, until the contracts are known
+    contractOfSession(),
     getSessionIdAsyncStorage(),
     setToken ? getAccessToken() : undefined,
   ]);
