@@ -86,6 +86,7 @@ export function useCancellation() {
       return prepare(contract);
     },
     {
+      sheetDelay: 0, // there is none
       onAnswer({ params, compliantPayment }, contract) {
         dispatch(setContract({ ...contract, compliantPayment }));
         navigation.navigate('CancelProductConfirmation', params);
