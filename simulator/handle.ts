@@ -48,7 +48,7 @@ async function answer(world: World, entry: Received, body: unknown): Promise<Res
   const scripted = world.scripted.take(method, found ? [path, found.path] : [path]);
   if (scripted) {
     await new Promise((resolve) => setTimeout(resolve, scripted.delayMs));
-    if (scripted.drop) throw new Dropped('no answer');
+    if (scripted.drop === true) throw new Dropped('no answer');
     const response = replacement(scripted);
     if (response) return response;
   }
@@ -57,6 +57,7 @@ async function answer(world: World, entry: Received, body: unknown): Promise<Res
   const asker = identify(world, found.endpoint, entry.headers);
   if (typeof asker === 'number') return Response.json({}, { status: asker });
   const result = found.endpoint.answer({ world, param: found.param, ...call, ...asker });
+  if (scripted?.drop === 'answer') throw new Dropped('the answer is lost');
   const response = result instanceof Response ? result : Response.json(result);
   if (!scripted?.merge) return response;
   const merged = merge(await response.json(), scripted.merge);

@@ -13,8 +13,8 @@ export const scriptedAnswer = z.strictObject({
   /** Is laid over the normal answer. */
   merge: z.record(z.string(), z.unknown()).optional(),
   delayMs: z.number().min(0).default(0),
-  /** No answer at all. */
-  drop: z.boolean().default(false),
+  /** No answer at all; "answer": the company does what is asked, and only its answer is lost. */
+  drop: z.union([z.boolean(), z.literal('answer')]).default(false),
 });
 export type ScriptedAnswer = z.infer<typeof scriptedAnswer>;
 
