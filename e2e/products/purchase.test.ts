@@ -107,6 +107,32 @@ test('once the card has paid, the retry is there however often something fails',
   expect(await company.requests('/purchase')).toHaveLength(1);
 });
 
+test('a card that has paid completes its order, though the way back from its page is lost', async ({
+  page,
+  company,
+}) => {
+  await openShowcase(page, company);
+  await toSummary(page, 'Lidora Max');
+  // What may be unpaid is not completed: the page was closed, and the next one fails to come.
+  await press(page, 'Confirmar');
+  await press(page, 'Fechar navegador');
+  await company.answer([{ method: 'POST', path: '/sessioninfo', status: 500 }]);
+  await press(page, 'Confirmar');
+  await pressInSheet(page, 'Tentar novamente');
+  await page.frameLocator('iframe').getByText('Gravar cartão').waitFor();
+  expect(await protocolRequests(company)).toEqual([]);
+
+  await page.evaluate(() => void (window.postMessage = () => {})); // the app hears nothing more
+  const answer = page.waitForResponse(/\/applink\.html\?link=/);
+  await onCardPage(page, 'Gravar cartão');
+  await answer;
+  await press(page, 'Fechar navegador');
+  await press(page, 'Confirmar');
+  await pressInSheet(page, 'Tentar novamente');
+  await expect(page.getByText('Compra feita com sucesso!')).toBeVisible();
+  expect(await company.requests('/purchase')).toHaveLength(1);
+});
+
 test('the way back from a paid order does not lead to its basket', async ({ page, company }) => {
   await openShowcase(page, company);
   await toSummary(page, 'Lidora Max');

@@ -7,6 +7,7 @@ import { takeCard } from '../company/bills.ts';
 import type { Account, Order } from '../company/model.ts';
 import { newCard, setPaymentMethod } from '../company/paymentMethod.ts';
 import {
+  Conflict,
   type Endpoints,
   flag,
   forContract,
@@ -51,10 +52,13 @@ function openSession(world: World, scope: string, order?: Order) {
   return token;
 }
 
-/** A card pays for an order once. */
-const unpaid = ({ orders }: Account, number: string) =>
-  orders.find((order) => order.number === number && order.awaitsCard) ??
-  refuse(`body.orderNumber: no order ${number} waits for a card`);
+/** A card pays for an order once. The app may not have heard that it has. */
+function unpaid({ orders }: Account, number: string) {
+  const order = orders.find((held) => held.number === number);
+  if (order?.awaitsCard === undefined) return refuse(`body.orderNumber: no card pays ${number}`);
+  if (!order.awaitsCard) throw new Conflict(`the order ${number} is paid`);
+  return order;
+}
 
 /** The page of a payment session, with one button for each way in which it can end. */
 function cardPage(world: World, token: string, headers: { referer?: string }) {

@@ -57,7 +57,7 @@ export const plans = {
       const tooMany = chosen.find((offer) => unitsOf(offer, chosen) > (offer.purchaseLimit ?? 1));
       if (tooMany) refuse(`body.offers: too many of ${tooMany.code}`);
       const { number } = world.protocol();
-      const awaitsCard = body.paymentMethod === 'creditcard';
+      const awaitsCard = body.paymentMethod === 'creditcard' || undefined;
       account.orders.push({ kind: 'addon', number, isProcessing: false, awaitsCard });
       world.issued.set(number, chosen);
       return { code, orderNumber: number };

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { configNames } from '@/core/config/configNames';
 import { useRemoteConfig } from '@/core/config/RemoteConfig';
+import { isRefusal } from '@/core/http/client';
 import type { Navigation } from '@/core/navigation/navigation';
 import type { ParsedDeepLink } from '@/core/navigation/parseLink';
 import { useNewest } from '@/core/navigation/useNewest';
@@ -47,7 +48,7 @@ const atStart: Flags = { sessionIdLoading: false, protocolLoading: false, failur
 export function useCreditcard(scope: CardScope, orderNumber?: OrderNumber) {
   const navigation = useNavigation<Navigation>();
   const { getConfigAsBoolean } = useRemoteConfig();
-  const { userInfo, fetchInitialInfo } = useAuthentication();
+  const { userInfo } = useAuthentication();
   const hasHubCard = useSelector(
     ({ contract }) => contract.contract?.paymentMethod?.isHub === true,
   );
@@ -59,7 +60,7 @@ export function useCreditcard(scope: CardScope, orderNumber?: OrderNumber) {
     });
   const begin = useNewest({ ofAnyContract: true });
   const lastLink = useRef<ParsedDeepLink>({ scheme: '', values: [] });
-  const opener: Opener = { navigation, fetchInitialInfo, orderNumber };
+  const opener: Opener = { navigation, orderNumber };
 
   /** Registers the answer of the page; without a link the last one once more. */
   const processCreditCardResult = async (link = lastLink.current) => {
@@ -85,8 +86,9 @@ export function useCreditcard(scope: CardScope, orderNumber?: OrderNumber) {
 
   const beginOpening = useNewest();
   const isOpening = useRef(false);
+  /** Answers whether the page has been open, or the company grants none; nothing else is certain. */
   const openCreditCardBrowser = async (params?: AddonCardPaymentRequest) => {
-    if (isOpening.current) return; // a second press, before the overlay was there
+    if (isOpening.current) return undefined; // a second press, before the overlay was there
     isOpening.current = true;
     const isCurrent = beginOpening();
     change({ sessionIdLoading: true, sessionIdError: false, protocolError: false });
@@ -104,12 +106,13 @@ export function useCreditcard(scope: CardScope, orderNumber?: OrderNumber) {
     const visit = isHub
       ? openBrowserForCreditCardHub(page, { user, orderNumber: addonOrder, items }, taker, isWanted)
       : openBrowserForCreditCard(page, params, taker, isWanted);
-    const sessionIdError = await visit.then(
-      () => false,
-      () => true,
+    const end = await visit.then(
+      () => 'open' as const,
+      (failure) => (isRefusal(failure) ? ('refused' as const) : ('failed' as const)),
     );
     isOpening.current = false;
-    change({ sessionIdLoading: false, sessionIdError });
+    change({ sessionIdLoading: false, sessionIdError: end !== 'open' });
+    return end;
   };
 
   return {

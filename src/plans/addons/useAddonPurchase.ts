@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
+import { isRefusal } from '@/core/http/client';
 import {
   type Inside,
   type Navigation,
@@ -39,8 +40,11 @@ export function useAddonPurchase({ basket, infoData, prevScreen }: Routes['Addon
   const card = useCreditcardToPurchaseAddon();
   const accepted = useRef<string>(undefined);
   const paymentType = contract?.paymentMethod?.paymentType;
+  const hadCardPage = useRef(false);
+  /** After one card page the company grants no other: the card has paid, and only the answer was lost. */
+  const [isAnswerLost, setIsAnswerLost] = useState(false);
   /** The card has paid, and the order could not be completed. */
-  const isPaid = card.protocolError === true;
+  const isPaid = isAnswerLost || card.protocolError === true;
 
   const fttrStatus = { hasFTTR: wifiExtensionStatus(basket) } as const;
   const infoOf = (orderNumber: string) => ({
@@ -58,15 +62,23 @@ export function useAddonPurchase({ basket, infoData, prevScreen }: Routes['Addon
       if (!orderNumber) throw new Error('The order has no number');
       accepted.current = String(orderNumber);
     }
-    if (paymentType === PaymentMean.CREDIT_CARD) return accepted.current;
-    return completeAddonOrder(contract, { infoPurchase: infoOf(accepted.current), fttrStatus });
+    const orderNumber = accepted.current;
+    if (paymentType === PaymentMean.CREDIT_CARD && !isAnswerLost) return orderNumber;
+    const purchase = { infoPurchase: infoOf(orderNumber), fttrStatus };
+    return completeAddonOrder(contract, purchase).catch((failure) => {
+      if (isRefusal(failure)) setIsAnswerLost(false); // the company knows of no payment either
+      throw failure;
+    });
   }
 
-  function payByCard(orderNumber: string) {
+  async function payByCard(orderNumber: string) {
     dispatch(setFTTRFeedback(fttrStatus));
     dispatch(setAddonInfoPurchase(infoOf(orderNumber)));
     dispatch(setAddonInfoContext({ prevScreen, infoData }));
-    return card.openCreditCardBrowser(cardPaymentRequest(basket, orderNumber, contract, userInfo));
+    const request = cardPaymentRequest(basket, orderNumber, contract, userInfo);
+    const page = await card.openCreditCardBrowser(request);
+    if (page === 'open') hadCardPage.current = true;
+    setIsAnswerLost(page === 'refused' && hadCardPage.current);
   }
 
   const ordering = useRetryableRequest(buy, {
@@ -83,7 +95,7 @@ export function useAddonPurchase({ basket, infoData, prevScreen }: Routes['Addon
   }, [card.failures, refRBSheet]);
 
   return {
-    confirm: () => void (isPaid ? card.processCreditCardResult() : ordering.run()),
+    confirm: () => void (card.protocolError ? card.processCreditCardResult() : ordering.run()),
     loading: ordering.loading || card.protocolLoading,
     isPaid,
     refRBSheet,
