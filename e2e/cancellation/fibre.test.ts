@@ -1,7 +1,6 @@
-import { expect, expectTab, expectText, opened, press, test, visible } from '../app.ts';
-import { openProducts, pressInSheet, productsTab } from '../products/steps.ts';
+import { expect, expectTab, expectText, opened, press, test } from '../app.ts';
+import { openProducts, pressInSheet, productsTab, tile } from '../products/steps.ts';
 import {
-  askToCancel,
   beginWithFibre,
   cancelRequest,
   chooseReason,
@@ -165,22 +164,18 @@ test('a post-paid customer tells his own reason and is led to his bills', async 
   ]);
 });
 
-test('a product that is no add-on is cancelled on the terms of the broadband', async ({
+test('what cannot be cancelled by itself does not offer to end the contract', async ({
   page,
   company,
 }) => {
   await openProducts(page, company, { customer: 'padaria' });
-  await askToCancel(page, /Zelto Fixo/);
-  await expectText(page, 'Será preciso pagar R$ 250,00');
-  await expect(visible(page, 'taxa de habilitação')).toBeHidden();
-  await goToReasons(page);
-  await chooseReason(page, 'Falecimento do titular');
-  await press(page, 'Confirmar cancelamento');
-  await pressInSheet(page, 'Continuar o cancelamento');
-  await expectText(page, 'foi registrada');
-  expect(await company.requests(cancelRequest)).toMatchObject([
-    { body: { reason: 'Falecimento do titular', subreason: '', hasMulct: false } },
-  ]);
+  for (const product of [/Zelto Fixo/, /Filme alugado/]) {
+    await tile(page, product).click();
+    await press(page, 'Gerenciar plano');
+    await expectText(page, 'não há outros planos disponíveis');
+    await press(page, 'Ir pra tela inicial');
+    await page.getByRole('tab', { name: 'Produtos' }).click();
+  }
 });
 
 test('wrong contact data keep the way closed; talking and giving up stay open', async ({

@@ -32,8 +32,10 @@ export function addonKindOf(product?: Partial<ContractProduct>): AddonKind | und
   return type.includes('svod') ? 'svod' : undefined;
 }
 
-/** An add-on is cancelled by itself. Any other product goes only with the fibre, whose loyalty and fines count. */
+/** The fibre, or an add-on, which is cancelled by itself. To cancel any other product would end the whole contract. */
+export const isCancellable = (product?: ContractProduct) =>
+  addonKindOf(product) !== undefined || product?.type === 'banda larga';
+
+/** Who cancels a contract cancels its fibre, whose loyalty and fines count. */
 export const cancelledProductOf = (contract?: Contract, product?: ContractProduct) =>
-  addonKindOf(product) || product?.type === 'banda larga'
-    ? product
-    : (broadbandOf(contract) ?? product);
+  isCancellable(product) ? product : (broadbandOf(contract) ?? product);

@@ -1,5 +1,5 @@
 import { fetchSvaSvodCancelingReasons } from '@/cancellation/addonCancelServices';
-import { addonKindOf, cancelledProductOf, trialStatusOf } from '@/cancellation/customerStatus';
+import { addonKindOf, trialStatusOf } from '@/cancellation/customerStatus';
 import { getDomDateInfo } from '@/cancellation/fibreCancelServices';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ipAddress } from '@/core/platform/network';
@@ -14,9 +14,8 @@ export function useCancellationRequest({
   navigation,
   route,
 }: ScreenProps<'SelectBroadBandScreen'>) {
-  const { compliantPayment } = route.params;
+  const { compliantPayment, productDetail } = route.params;
   const contract = useSelector((state) => state.contract.contract);
-  const productDetail = cancelledProductOf(contract, route.params.productDetail);
 
   async function fetchStatus() {
     if (productDetail?.isTrialPeriod) return trialStatusOf(isPostPaid(contract));

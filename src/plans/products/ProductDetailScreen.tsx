@@ -4,6 +4,7 @@ import { View } from 'react-native';
 
 import { ChangeAddressEntrySheets } from '@/address-change/ChangeAddressEntrySheets';
 import { useChangeAddressProduct } from '@/address-change/useChangeAddressProduct';
+import { isCancellable } from '@/cancellation/customerStatus';
 import { useViewTag } from '@/core/analytics/useViewTag';
 import { useHardwareBack } from '@/core/navigation/back';
 import { exitToProducts, goBackOrHome } from '@/core/navigation/exits';
@@ -62,7 +63,8 @@ function ProductDetail({ productDetail }: { productDetail: ContractProduct }) {
         prevScreen: 'SelectBroadBandScreen',
         productDetail,
         goBackToProductDetailsEnabled: true,
-        isCancelationEnabled: isOn(configNames.ENABLE_CANCEL_BUTTON_MANAGE_PLAN_F59096),
+        isCancelationEnabled:
+          isCancellable(productDetail) && isOn(configNames.ENABLE_CANCEL_BUTTON_MANAGE_PLAN_F59096),
         isEnableChangePlan: isBroadband && isEligible && planChanges.some((key) => isOn(key)),
       },
     });
