@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
+import { isUnanswered } from '@/core/http/client';
 import type { Navigation } from '@/core/navigation/navigation';
 import { inFront, useNewest } from '@/core/navigation/useNewest';
 import type { FixoraTimers, Gpon } from '@/core/store/records';
@@ -20,6 +21,8 @@ type WaitContext = {
   gpon: Gpon;
   /** Of the poll that ended the wait; empty when that failed. */
   answer: FixoraStatusResponse;
+  /** That poll got no answer at all, so nobody knows how the step has ended. */
+  isUnanswered: boolean;
   /** For an outcome that awaits something: settles once it may go on, and never if the wait was left meanwhile. */
   stillWaiting: () => Promise<void>;
 };
@@ -96,15 +99,23 @@ export function usePolledWait<Extra>(wait: PolledWait<Extra>, options: Options<E
   async function poll(isLast: boolean) {
     if (isLast) setIsLastPollOut(true);
     const isChange = changeContext !== undefined;
+    let failure: unknown; // no wait shows it: the next poll, or `otherwise`, follows
     const answer = await getFixoraStatus(gpon, wait.step, isChange, changeContext).then(
       (body) => body ?? {},
-      () => undefined, // no wait shows a failure: the next poll, or `otherwise`, follows
+      (error) => void (failure = error),
     );
     const outcomes = isLast ? { ...wait.on, ...wait.onLast } : wait.on;
     const known = answer && outcomes[mapResult(answer.vt_status)];
     if (hasEnded.current || !(known || isLast)) return;
     end();
-    const context = { ...extra!, navigation, gpon, answer: answer ?? {}, stillWaiting };
+    const context = {
+      ...extra!,
+      navigation,
+      gpon,
+      answer: answer ?? {},
+      isUnanswered: isUnanswered(failure),
+      stillWaiting,
+    };
     await stillWaiting();
     try {
       await (known ?? wait.otherwise)(context);

@@ -45,16 +45,16 @@ export const route = () => container.getCurrentRoute()!;
 export const bodiesSent = (world: World, path: string) =>
   sentTo(world, path).map(({ body }) => body);
 
-/** A code, with its detail if it has one; "fails" for a request that does. */
+const failures: Record<string, object> = { fails: { status: 500 }, unanswered: { drop: true } };
+
+/** A code, with its detail if it has one; or how a request fails. */
 export const answerPolls = (world: World, polls: string[], delayMs = 0) =>
   world.scripted.add(
     polls.map((poll) => ({
       method: 'POST',
       path: '/fixorastatus',
       delayMs,
-      ...(poll === 'fails'
-        ? { status: 500 }
-        : { body: { vt_status: poll.slice(0, 4), vt_detail: poll.slice(5) } }),
+      ...(failures[poll] ?? { body: { vt_status: poll.slice(0, 4), vt_detail: poll.slice(5) } }),
     })),
   );
 

@@ -62,6 +62,17 @@ const failure = ({ params }: Context, { tagsExitTwice = false } = {}): ResultRow
   },
 });
 
+const tryAgain: ResultRow<Context> = {
+  topButtonTitle: texts.getTryAgainText(),
+  onPressTopButton: onTop(({ analytics, navigation, params }) => {
+    analytics.tagClick('btn_tentar_novamente');
+    resetToChange(navigation, {
+      screen: 'ChangeNetworkList',
+      params: listParams({ context: params.context, secondTry: true }),
+    });
+  }),
+};
+
 const offerOfDiagnosis = (context: Context): ResultRow<Context> => ({
   isFinal: true,
   title: texts.getFailureDetectedOnYourZeltoFibraText(),
@@ -132,14 +143,7 @@ export const changeResults = {
     subtitle: isPassword(context)
       ? texts.getTryChangeWifiPasswordAgainText()
       : texts.getTryChangeWifiNameAgainText(),
-    topButtonTitle: texts.getTryAgainText(),
-    onPressTopButton: onTop(({ analytics, navigation, params }) => {
-      analytics.tagClick('btn_tentar_novamente');
-      resetToChange(navigation, {
-        screen: 'ChangeNetworkList',
-        params: listParams({ context: params.context, secondTry: true }),
-      });
-    }),
+    ...tryAgain,
     onMountAction: ({ analytics, params }) =>
       analytics.changeScreen(
         isPassword(context) ? 'alterar_senha_insucesso' : 'alterar_nome_de_rede_insucesso',
@@ -150,5 +154,16 @@ export const changeResults = {
   CHANGE_NETWORK_TOTAL_FAIL_TWICE: (context) => ({
     ...failure(context),
     ...offerOfDiagnosis(context),
+  }),
+
+  CHANGE_NETWORK_UNCONFIRMED: (context) => ({
+    ...failure(context),
+    ...tryAgain,
+    title: isPassword(context)
+      ? texts.getProcessInterruptedWithoutConfirmationText()
+      : 'Não foi possível\nconfirmar\nse o nome foi\nalterado',
+    subtitle: isPassword(context)
+      ? texts.getEnterNewPasswordText()
+      : 'Procure o novo nome\nentre as redes Wi-Fi',
   }),
 } satisfies FeedbackTable<Context>;

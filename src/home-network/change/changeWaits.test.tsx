@@ -50,6 +50,9 @@ test.each([
   ['password', ['9998 2,3'], 'CHANGE_NETWORK_TOTAL_FAIL', false],
   ['name', ['1000', '1000'], 'CHANGE_NETWORK_NAME_SUCCESS', false],
   ['name', ['9998 Falha: 1', '0003'], 'CHANGE_NETWORK_TOTAL_FAIL', false],
+  // The phone itself was on the Wi-Fi that has changed.
+  ['password', ['1000', 'unanswered'], 'CHANGE_NETWORK_UNCONFIRMED', false],
+  ['name', ['unanswered', 'unanswered'], 'CHANGE_NETWORK_UNCONFIRMED', false],
 ] as const)('%s, answered %j, ends in %s', async (kind, polls, expected, sparesNextCheck) => {
   const world = await openWait(kind);
   answerPolls(world, [...polls]);

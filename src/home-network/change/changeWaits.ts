@@ -71,11 +71,12 @@ const onFinishFeedbackChangeName = (wait: Wait) =>
     ),
   });
 
-const onFinishFeedbackFailToChange = (wait: Wait) =>
-  endOn(wait, 'FeedbackChangeNetwork', {
-    type: wait.secondTry ? 'CHANGE_NETWORK_TOTAL_FAIL_TWICE' : 'CHANGE_NETWORK_TOTAL_FAIL',
-    context: wait.context,
-  });
+function onFinishFeedbackFailToChange(wait: Wait) {
+  const failure = wait.secondTry ? 'CHANGE_NETWORK_TOTAL_FAIL_TWICE' : 'CHANGE_NETWORK_TOTAL_FAIL';
+  // A change that has succeeded throws this very phone out of the Wi-Fi.
+  const type = wait.isUnanswered ? 'CHANGE_NETWORK_UNCONFIRMED' : failure;
+  return endOn(wait, 'FeedbackChangeNetwork', { type, context: wait.context });
+}
 
 /** The detail reads "Falha na troca: 2,3". Where it does not part the networks in two, nothing counts as changed. */
 function partialSuccessFeedback(wait: Wait) {
