@@ -131,12 +131,13 @@ test('an add-on is activated for its own contract, and the products come anew', 
   expect(activation?.body).toMatchObject({ userIdentity: { contractId: 'GP0000000001' } });
   await expect.poll(() => company.requests('/login/initialInfo')).toHaveLength(1);
 
+  await company.answer([{ method: 'GET', path: '/login/initialInfo', status: 500 }]);
   await page.getByText('Ativar').click();
   await page.getByText('Ativação em andamento').waitFor();
   await company.happen('ordersAreDone');
   await page.getByRole('button', { name: 'Entendi' }).click();
-  await expect(page.getByText('Sua conta vence hoje')).toBeVisible();
   await expect(page.getByText('Ativar')).toBeHidden();
+  await expect(page.getByText('Sua conta vence hoje')).toBeVisible();
 });
 
 test('without a network the home stays usable and offers to try again', async ({

@@ -1,4 +1,3 @@
-import { useAuthentication } from '@/core/session/Authentication';
 import { DefaultDialogOrganism } from '@/ui/sheets/DefaultDialogOrganism';
 import { NetworkErrorDialogOrganism } from '@/ui/sheets/NetworkErrorDialogOrganism';
 import { texts } from '@/ui/texts/texts';
@@ -13,7 +12,6 @@ type Props = {
 
 /** What an activation tells when it opens no page. */
 export function AddonActivationSheets({ activation, errorTagId, inProgressTagId }: Props) {
-  const { fetchInitialInfo } = useAuthentication();
   return (
     <>
       <NetworkErrorDialogOrganism
@@ -30,7 +28,7 @@ export function AddonActivationSheets({ activation, errorTagId, inProgressTagId 
         title="Ativação em andamento"
         subTitle="Aguarde até que a ativação esteja concluída para acessar o serviço."
         primaryButtonText={texts.getSimpleGoItText()}
-        onPressPrimary={() => void fetchInitialInfo()}
+        onPressPrimary={activation.reload}
         primaryButtonTagId={inProgressTagId && `${inProgressTagId}_btn_entendi`}
         tagId={inProgressTagId}
       />

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 import { closeBrowser, openBrowser } from '@/core/platform/browser';
 import { assertWebAddress } from '@/core/platform/webAddress';
-import { useAuthentication } from '@/core/session/Authentication';
+import { refreshContracts } from '@/core/session/initialInfo';
 import { isSameGpon } from '@/core/store/contractSlice';
 import type { Gpon } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
@@ -14,9 +14,9 @@ import { retrieveAddonLinkActivation } from './addons/addonServices';
 /** Of the selected contract, unless it names another. */
 type Addon = { offerId?: string; gpon?: Gpon };
 
-/** Opens the partner's page on which an add-on is activated; afterwards the products are loaded anew. */
-export function useAddonActivation() {
-  const { fetchInitialInfo } = useAuthentication();
+/** Opens the partner's page on which an add-on is activated; afterwards the products are new, and `onEnd` follows. */
+export function useAddonActivation(onEnd?: () => void) {
+  const reload = () => void refreshContracts().then(onEnd);
   const { contract, contracts } = useSelector((state) => state.contract);
   const inProgressSheet = useRef<SheetRef>(null);
 
@@ -37,12 +37,12 @@ export function useAddonActivation() {
         closeBrowser();
         openBrowser(activationLink).then(
           ({ type }) => {
-            if (type !== 'success') void fetchInitialInfo();
+            if (type !== 'success') reload();
           },
           () => request.refRBSheet.current?.open(),
         );
       },
     },
   );
-  return { ...request, inProgressSheet };
+  return { ...request, inProgressSheet, reload };
 }

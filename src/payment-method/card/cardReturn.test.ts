@@ -26,7 +26,6 @@ async function endCardPage(scope: CardScope, link: string, options: Options = {}
       void steps.push(JSON.parse(JSON.stringify([name, ...args])));
   const opener = {
     navigation: { reset: step('reset'), push: step('push'), navigate: step('navigate') },
-    fetchInitialInfo: async () => step('reload')(),
     orderNumber: 'ORD-1',
     isCurrent: () => true,
   } as unknown as WaitingOpener;
@@ -47,19 +46,29 @@ test.each([
   ['0000', 'ana', [], 'PRE_PAID_UPDATE_PAYMENT_SUCCESS'],
   ['0000', 'joao', [], 'POST_PAID_UPDATE_PAYMENT_SUCCESS'],
   ['0002', 'ana', [], 'POST_PAID_UPDATE_PAYMENT_SUCCESS'],
-  ['0003', 'ana', [['reload']], 'POST_PAID_UPDATE_PAYMENT_ALERT_SUCCESS'],
+  ['0003', 'ana', ['/login/initialInfo'], 'POST_PAID_UPDATE_PAYMENT_ALERT_SUCCESS'],
   ['0004', 'ana', [], 'POST_PAID_UPDATE_PAYMENT_ALERT_SUCCESS'],
   ['0009', 'ana', [], 'FailedChangeCreditCard'],
-] as const)('a new card with the code %s for %s', async (code, customer, first, result) => {
+] as const)('a new card with the code %s for %s', async (code, customer, reload, result) => {
   const link = `creditcard/success/${card}`;
   const { sent, steps } = await endCardPage('troca-cartao', link, {
     customer,
     ...protocolAnswer(code),
   });
-  expect(sent).toEqual(['/track', '/userInfo/creditcard/protocol/true']);
-  expect(cardOnFile()).toBe('9999');
-  expect(steps).toEqual([...first, ['reset', expect.anything()]]);
+  expect(sent).toEqual(['/track', '/userInfo/creditcard/protocol/true', ...reload]);
+  expect(cardOnFile()).toBe(code === '0003' ? '4321' : '9999');
+  expect(steps).toEqual([['reset', expect.anything()]]);
   expect(JSON.stringify(steps)).toContain(result);
+});
+
+test.each([
+  ['maria', ''],
+  ['joao', expect.stringMatching(/^\d\d\//)],
+] as const)('no charge is announced for a day that has passed: %s', async (customer, day) => {
+  const options = { customer, ...protocolAnswer('0004') };
+  const { steps } = await endCardPage('troca-cartao', `creditcard/success/${card}`, options);
+  const shown = JSON.stringify(steps).match(/"billingChargeDate":"([^"]*)"/)?.[1];
+  expect(shown).toEqual(day);
 });
 
 test('a card that is registered without being named leaves the one that is shown', async () => {

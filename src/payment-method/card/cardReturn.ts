@@ -5,9 +5,11 @@ import {
   PURCHASE_ADDON_CC,
 } from '@/core/analytics/tracking';
 import { fromBase64Url } from '@/core/format/base64';
+import { calculateDiffBetweenDatesFromNow } from '@/core/format/date';
 import { type Navigation, navigateAndClearStack } from '@/core/navigation/navigation';
 import type { ParsedDeepLink } from '@/core/navigation/parseLink';
 import { tagFlows } from '@/core/navigation/routesNames';
+import { refreshContracts } from '@/core/session/initialInfo';
 import { updatePaymentMethod } from '@/core/store/contractActions';
 import type { CardScope, PaymentMethodRecord, Protocol, ResultCode } from '@/core/store/records';
 import { store } from '@/core/store/store';
@@ -25,7 +27,6 @@ import type { EnumChangePaymentToCreditCardOption } from '../results/ChangePayme
 /** What the follow-up of a card page needs of the screen that opened it. */
 export type Opener = {
   navigation: Navigation;
-  fetchInitialInfo: () => Promise<void>;
   /** Of the open change order, when the contract moves to card. */
   orderNumber?: OrderNumber;
 };
@@ -71,7 +72,7 @@ const showFailure = (navigation: Navigation, type: string) =>
 
 /** Shows how the change of the card on file ended. */
 export async function showCardChange(
-  { navigation, fetchInitialInfo }: Opener,
+  { navigation }: Opener,
   protocol: Protocol | undefined,
   code: ResultCode = '',
   tagFlow?: string,
@@ -84,13 +85,14 @@ export async function showCardChange(
     showFailure(navigation, CHANGE_CREDIT_CARD_FAIL);
     return;
   }
-  if (code === '0003') await fetchInitialInfo();
+  if (code === '0003') await refreshContracts();
+  const dueDate = contract?.paymentInfo?.[0]?.formatedDate ?? '';
   resetToChangeStack(navigation, 'ChangePaymentToCreditCardFeedback', {
     tagFlow,
     option,
     ...getProtocolNavigationParams(protocol),
     childParams: {
-      billingChargeDate: contract?.paymentInfo?.[0]?.formatedDate ?? '',
+      billingChargeDate: calculateDiffBetweenDatesFromNow(dueDate) > 0 ? '' : dueDate,
       currentPaymentMethod: getPaymentMethodDescription(contract?.paymentMean),
     },
   });

@@ -98,7 +98,9 @@ class PostPaidUpdatePaymentAlertSuccessConfig extends PostPaidConfig {
       medium(`${currentPaymentMethod}.`),
       { text: '\n\nNo próximo mês, você vai pagar a conta usando o novo meio de pagamento: ' },
       medium('cartão de crédito. '),
-      { text: `Essa cobrança será feita no dia ${billingChargeDate}.\n` },
+      ...(billingChargeDate
+        ? [{ text: `Essa cobrança será feita no dia ${billingChargeDate}.\n` }]
+        : []),
     ];
   }
 }
