@@ -165,3 +165,22 @@ test.each([
   ]);
   expect(sent(world, /\/track$/)).toHaveLength(1);
 });
+
+test.each([
+  ['has made the change all the same', [], 'Você já pediu alteração de meio de pagamento'],
+  [
+    'says nothing either',
+    [{ method: 'POST', path: '/openChangeOrder', drop: true }],
+    'Não foi possível\nresolver por aqui :(',
+  ],
+] as const)(
+  'a change whose answer is lost is not called refused: the company %s',
+  async (_, more, title) => {
+    const lost = { method: 'POST', path: '/changePaymentMean', drop: 'answer' } as const;
+    const world = await chooseMean({ customer: 'lucas' });
+    world.scripted.add([lost, ...more]);
+    await press('Boleto');
+    await press('Confirmar alteração');
+    expect(await screen.findByText(title)).toBeOnTheScreen();
+  },
+);

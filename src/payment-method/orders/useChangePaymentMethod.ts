@@ -2,10 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useState } from 'react';
 
 import { toAmount } from '@/core/format/money';
+import { isUnanswered } from '@/core/http/client';
 import type { Navigation, RouteName } from '@/core/navigation/navigation';
 import { tagFlows } from '@/core/navigation/routesNames';
 import { inFront, useNewest } from '@/core/navigation/useNewest';
-import { useAuthentication } from '@/core/session/Authentication';
+import { refreshContracts } from '@/core/session/initialInfo';
 import { withinSession } from '@/core/session/tokenRecord';
 import type { Bank, Contract } from '@/core/store/records';
 import type { SheetRef } from '@/ui/sheets/Sheet';
@@ -72,10 +73,7 @@ async function askPrice(question: PriceRequest) {
 type Result = [screen: RouteName, params?: object];
 
 /** Confirms the change and tells its result; none when the bank does not know the account. */
-async function confirmChange(
-  reload: () => Promise<void>,
-  { payMethod, order, daccInfo }: Change,
-): Promise<Result | undefined> {
+async function confirmChange({ payMethod, order, daccInfo }: Change): Promise<Result | undefined> {
   const response = await withinSession(confirmChangePaymentMean(order, payMethod));
   if (payMethod.tpMethod === '3') {
     if (response.daccInfoValid !== true) return undefined;
@@ -86,7 +84,7 @@ async function confirmChange(
   const { code, protocol } = response;
   if (!code?.includes('000')) throw new Error(`Not changed: ${code}`);
   if (payMethod.tpMethod === '2') return ['BilletSuccess', { response }];
-  if (code === '0003') await reload();
+  if (code === '0003') await refreshContracts();
   const result = cardResults[code as keyof typeof cardResults] ?? 'CCSuccess';
   return [result, { protocol, tagFlow: tagFlows.changePaymentMethod }];
 }
@@ -95,7 +93,6 @@ async function confirmChange(
 export function useChangePaymentMethod(settings: Settings = {}) {
   const { refRBSheetNetworkError, paymentMean, refRBSheetPrices, refRBSheetInvalidInfo } = settings;
   const navigation = useNavigation<Navigation>();
-  const { fetchInitialInfo } = useAuthentication();
   const { getOpenChangeOrder, isLoading: isOpening } = usePaymentOpenChangeOrder();
   const begin = useNewest();
   // The screen that waits for a confirmed change has no other way on.
@@ -139,9 +136,12 @@ export function useChangePaymentMethod(settings: Settings = {}) {
   const fetchChangePaymentMean = async (change: Change) => {
     const isCurrent = beginChange();
     setIsWaiting(true);
-    const result = await confirmChange(fetchInitialInfo, change).catch((): Result => [
-      failures[change.payMethod.tpMethod],
-    ]);
+    const result = await confirmChange(change).catch(async (failure): Promise<Result> => {
+      if (!isUnanswered(failure) || !isCurrent()) return [failures[change.payMethod.tpMethod]];
+      // Only the answer may have been lost: then the company says that it has the change already.
+      const { code } = await getOpenChangeOrder();
+      return [code === '9997' ? 'ChangePayMethodAlreadyAsked' : 'ChangePayMethodGenericFail'];
+    });
     setIsWaiting(false);
     await inFront(navigation);
     if (!isCurrent()) return;

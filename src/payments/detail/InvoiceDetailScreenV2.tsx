@@ -32,7 +32,7 @@ export function InvoiceDetailScreenV2({ route, navigation }: ScreenProps<'Invoic
   const { payWithBankApp, ...actions } = useInvoiceActions(route.params);
   const request = useBilletRequest({ sheetDelay: 500 });
   const dataChange = usePaymentDataChange();
-  const methodChange = useChangePaymentMethod({ paymentMean: invoice.paymentMethod });
+  const methodChange = useChangePaymentMethod({ paymentMean: contract?.paymentMean });
 
   useWhenShown(() => changeScreen('detalhes_da_conta', getStatusFlow(invoice, payedBill)));
 

@@ -124,6 +124,14 @@ test('the contract of a bill becomes the selected one, and requests are for it',
   expect(sent?.headers.contract).toBe('GP0000000002');
 });
 
+test('a change of payment mean begins with that of the contract, whatever the bill is paid with', async () => {
+  await openApp({ customer: 'joao' });
+  await openBill('InvoiceDetailV2', { paymentMethod: 'billet', isBilletValid: true });
+  await press(/Alterar meio de pagamento/);
+  await screen.findByText(/quer pagar/);
+  expect(container.getCurrentRoute()?.params).toMatchObject({ paymentMean: 'dacc' });
+});
+
 test('the first detail reports what a company pays with', async () => {
   await openApp({ customer: 'padaria' });
   const report = jest.spyOn(events, 'genericClick').mockImplementation();
