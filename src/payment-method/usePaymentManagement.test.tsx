@@ -26,16 +26,18 @@ async function managePayments(given: Answer | (() => Answer)) {
   return { fetch, load, world, getState: () => result.current.paymentManagementState };
 }
 
-test('fresh data replaces the contracts, save the known billing type of the selected one', async () => {
+test('fresh data replaces the contracts, save the billing types that are known', async () => {
   let before: Partial<Contract> = {};
   const { getState } = await managePayments(() => {
     before = selected()!;
     const renewed = { ...before, billingType: 'Novo Pré Pago', price: 1 };
-    return { body: { contracts: [renewed, { gpon: 'NEW' }] } };
+    const other = { ...store.getState().contract.contracts[1], billingType: undefined };
+    return { body: { contracts: [renewed, other, { gpon: 'NEW' }] } };
   });
   expect(getState()).toMatchObject({ loading: false, error: false, empty: false });
   expect(selected()).toEqual({ ...before, price: 1 });
-  expect(store.getState().contract.contracts).toHaveLength(2);
+  const types = store.getState().contract.contracts.map(({ billingType }) => billingType);
+  expect(types).toEqual([before.billingType, 'Pré pago', undefined]);
 });
 
 test.each([

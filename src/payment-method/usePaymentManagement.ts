@@ -20,22 +20,21 @@ type State = {
 };
 const atStart: State = { loading: false, error: false, networkCallErrorCount: 0, empty: false };
 
-/** Renews the contracts of the store; a known billing type of the selected one is kept. */
+/** Renews the contracts of the store; the billing types that are known are kept. */
 const renewContracts =
   ({ contracts, versionInfo }: PaymentManagement): Thunk<void> =>
   (dispatch, getState) => {
-    const { contract: selected, versionInfo: current } = getState().contract;
-    const renewed = contracts.find(({ gpon }) => selected && isSameGpon(gpon, selected.gpon));
-    if (!selected || !renewed) return;
-    const { billingType } = new BillingTypeModel(selected.billingType).isUnknown()
-      ? renewed
-      : selected;
-    dispatch(
-      setPaymentData(
-        { contracts, versionInfo: versionInfo ?? current },
-        { ...renewed, billingType },
-      ),
-    );
+    const { contract: selected, contracts: held, versionInfo: current } = getState().contract;
+    const renewed = contracts.map((contract) => {
+      const known = held.find(({ gpon }) => isSameGpon(gpon, contract.gpon))?.billingType;
+      return new BillingTypeModel(known).isUnknown()
+        ? contract
+        : { ...contract, billingType: known };
+    });
+    const chosen = renewed.find(({ gpon }) => selected && isSameGpon(gpon, selected.gpon));
+    if (chosen) {
+      dispatch(setPaymentData({ contracts: renewed, versionInfo: versionInfo ?? current }, chosen));
+    }
   };
 
 /** Without `data` the answer was empty; nothing at all is a failed request. */
