@@ -80,6 +80,19 @@ test('the e-mail address is changed with the code that was sent to it', async ({
   await expect(page.getByText('nova@example.com')).toBeVisible();
 });
 
+test('a code that was taken, though the answer was lost, has changed the address', async ({
+  page,
+  company,
+}) => {
+  await openProfile(page);
+  await press(page, 'Alterar e-mail');
+  await askForCode(page, 'Nova@example.com');
+  await company.answer([{ method: 'POST', path: '/email/change', drop: 'answer' }]);
+  await confirmCode(page, company);
+  await press(page, 'Tentar novamente');
+  await expect(page.getByText('E-mail alterado com sucesso')).toBeVisible();
+});
+
 test('a change that fails leads to people, and leaves the address as it was', async ({
   page,
   company,

@@ -16,6 +16,9 @@ const fetchInitialInfo = (contextLogin?: Segment | null) =>
     headers: contextLogin ? { 'X-USER-ORIGIN': contextLogin } : {},
   });
 
+/** The customer's data as the backend has them now. */
+export const fetchUserInfo = async () => (await fetchInitialInfo(await getContextLogin())).userInfo;
+
 /** The billing type of the inventory counts, then that of the contract's own bill. */
 function withBillingType(contract: Contract, inventory?: ProductInventory): Contract {
   const records = [...(inventory?.products ?? []), ...(contract.paymentInfo ?? [])];

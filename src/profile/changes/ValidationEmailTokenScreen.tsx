@@ -2,6 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 
 import { navigateAndClearStack, type ScreenProps } from '@/core/navigation/navigation';
 import { openEmailApp } from '@/core/platform/otherApps';
+import { fetchUserInfo } from '@/core/session/initialInfo';
+import { withinSession } from '@/core/session/tokenRecord';
 import { useAnalytics } from '@/hooks';
 import { AlertBlockMessageConstants } from '@/shell/alertBlockMessages';
 import { ButtonHyperLink, ButtonPrimary } from '@/ui/atoms/buttons';
@@ -33,6 +35,8 @@ export function ValidationEmailTokenScreen({
   const { tagFill } = useAnalytics();
   const beginChange = useUserInfoChange();
   const noAppSheet = useRef<SheetRef>(null);
+  /** The code whose answer is missing. If the company has taken it, it is used up, and wrong from then on. */
+  const unanswered = useRef<string>(undefined);
   const [code, setCode] = useState('');
   /** The backend's last word; the field shows it only until the customer types again. */
   const [wasRejected, setWasRejected] = useState(false);
@@ -51,7 +55,14 @@ export function ValidationEmailTokenScreen({
     async (token: string) => {
       setWasRejected(false);
       const keep = beginChange();
-      const answer = (await updateEmail(token)) ?? {};
+      const isRepeated = unanswered.current === token;
+      unanswered.current = token;
+      let answer = (await withinSession(updateEmail(token))) ?? {};
+      if (answer.code === WRONG_CODE && isRepeated) {
+        const email = (await fetchUserInfo())?.email?.toLowerCase();
+        if (email === route.params.newEmail.toLowerCase()) answer = {};
+      }
+      unanswered.current = undefined;
       if (answer.code !== WRONG_CODE && answer.code !== CHANGE_FAILED)
         keep({ email: route.params.newEmail }, AlertBlockMessageConstants.changeEmail);
       return answer;
