@@ -25,10 +25,13 @@ import { getKeyValuesProtocol } from './unlockCodes';
 async function requestUnlock() {
   const { code, protocol } = (await unlockInTrust()) ?? {};
   return {
-    option: code === 'SUCCESS' ? ('SUCCESS' as const) : ('ORDER_ERROR' as const),
+    // After a first request whose answer was lost, the company says that it has one already.
+    option: code === 'SUCCESS' || code === 'ORDER_ALREADY_ASKED' ? results[code] : 'ORDER_ERROR',
     keyValues: getKeyValuesProtocol(protocol),
-  };
+  } as const;
 }
+
+const results = { SUCCESS: 'SUCCESS', ORDER_ALREADY_ASKED: 'ORDER_PROGRESS' } as const;
 
 /** Before services come back on trust, the customer confirms that these bills are paid; or learns why they cannot. */
 export function UnblockServicesScreen({ navigation, route }: ScreenProps<'UnblockServicesScreen'>) {

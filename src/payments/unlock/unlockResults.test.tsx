@@ -1,4 +1,8 @@
+import { act, screen } from '@testing-library/react-native';
+
+import { container } from '@/core/navigation/navigation';
 import { store } from '@/core/store/store';
+import { press } from '@/test/customer';
 import { openApp } from '@/test/openApp';
 import { findFaultyResults, type Visit } from '@/test/resultVisits';
 
@@ -38,3 +42,15 @@ test.each([
     expect(await findFaultyResults(visits)).toEqual({});
   },
 );
+
+test('a request that has arrived although its answer was lost is under way', async () => {
+  const world = await openApp({ customer: 'lucas' });
+  world.scripted.add([{ method: 'POST', path: '/invoice/unlockInTrust', drop: 'answer' }]);
+  const params = { type: 'ORDER_PENDENT' as const, keyValues: [] };
+  await act(async () =>
+    container.navigate('PaymentStack', { screen: 'UnblockServicesScreen', params }),
+  );
+  await press('Confirmar Pagamento(s)');
+  await press('Tentar novamente');
+  expect(await screen.findByText('Seu pedido de desbloqueio está em andamento')).toBeOnTheScreen();
+});
