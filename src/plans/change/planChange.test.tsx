@@ -86,7 +86,7 @@ test('the plan for a new address is ordered once, with the address, also after s
     await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('ChangeAddressAvailable'));
     expect(container.getCurrentRoute()?.params).toMatchObject({
       ...move,
-      protocolNumber: expect.stringMatching(/^\d{14}$/),
+      protocolNumber: { number: expect.stringMatching(/^\d{14}$/) },
       selectedOffer: { code: 'FIBRA_200', type: 'downSelling' },
     });
     await act(async () => container.goBack());

@@ -75,7 +75,7 @@ export function usePlanOrder({ navigation, route }: ScreenProps<'UpDownSellingRe
         addressId,
         complements,
         customerOption: 'agendamento',
-        protocolNumber: answer.protocol?.number,
+        protocolNumber: answer.protocol,
         fromChangeAddress,
         selectedOffer,
       });
