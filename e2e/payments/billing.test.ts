@@ -25,6 +25,16 @@ test('a bill whose billet is no longer valid gets a new one', async ({ page, com
   await expect(page.getByText('Como deseja pagar?')).toBeVisible();
 });
 
+test('a charge that was refused once is paid with a billet', async ({ page, company }) => {
+  await company.reset({ customer: 'carla' });
+  await openPayments(page);
+  await page.getByText('Outros contratos').last().click();
+  await page.getByRole('dialog').getByText('Loja').click();
+  await page.getByRole('button', { name: /Venceu em/ }).click();
+  await page.getByRole('button', { name: 'Pagar agora' }).click();
+  await expect(page.getByText('Tudo certo!')).toBeVisible();
+});
+
 test('the smallest phone says at first glance what is owed, and until when', async ({
   page,
   company,

@@ -109,14 +109,17 @@ test('a bill whose charge failed is paid with a billet, if need be at the second
   await expect(page.getByText('Como deseja pagar?')).toBeVisible();
 });
 
-test('a link to a bill shows the ways to pay it, whatever its state', async ({ page, company }) => {
+test('a link to a bill that needs a new billet leads to the list, which has one', async ({
+  page,
+  company,
+}) => {
   await company.reset({ customer: 'maria', now: '2026-10-20T12:00:00-03:00' });
   await openPayments(page);
   await receiveLink(page, 'portavo://fatura/GP0000000003/202610');
-  await expect(page.getByText('Como deseja pagar?')).toBeVisible();
-  await expect(page.getByText('Baixar boleto')).toBeVisible();
-  await expect(page.getByText('Solicitar boleto')).toBeHidden();
-  expect(await barriers(page)).toEqual([]);
+  await expect(page.getByText('Contas em aberto')).toBeInViewport();
+  await press(page, /Venceu em/);
+  await press(page, 'Pagar agora');
+  await expect(page.getByText('Tudo certo!')).toBeVisible();
 });
 
 test('the second detail asks whether a billet may be had, and leads back to the payments', async ({

@@ -21,14 +21,14 @@ const isOn = (name: string) => remoteConfig.get(name) === 'true';
 const hasNewDetail = () => isOn(configNames.ENABLE_INVOICE_DETAIL_V2);
 
 /**
- * What an unpaid bill is paid with: the codes of its billet, a billet still to be asked for (in place of
- * an automatic charge that failed for good, or of a billet that is no longer valid), or the charge to come.
+ * What an unpaid bill is paid with: the codes of its billet, or a billet still to be asked for,
+ * in place of one that is no longer valid, or of an automatic charge that failed.
  */
-export function howToPay(bill: Invoice): 'codes' | 'newBillet' | 'detachedBillet' | 'charge' {
+export function howToPay(bill: Invoice): 'codes' | 'newBillet' | 'detachedBillet' {
   const { isDaccOrCreditCardAndNonRecoverableError: hasFailed, paymentMethod, barCode } = bill;
   if (hasFailed && isOn(configNames.ENABLE_DETACHED_BILLET_GENERATION)) return 'detachedBillet';
-  if (paymentMethod !== 'billet' && !barCode) return 'charge';
-  return bill.isBilletValid ? 'codes' : 'newBillet';
+  const hasCodes = paymentMethod === 'billet' || Boolean(barCode);
+  return hasCodes && bill.isBilletValid ? 'codes' : 'newBillet';
 }
 
 /** The first generation of the detail has nothing to say about a charge that is still to come. */
@@ -37,8 +37,14 @@ export const canOpenInvoice = ({ paymentMethod, paymentStatus }: Invoice) =>
   paymentMethod === 'billet' ||
   (paymentStatus !== 'open' && paymentStatus !== 'delayed');
 
-/** The screen that shows a bill, to be opened inside "PaymentStack". */
-export const invoiceDetailRoute = (invoiceDetail: Invoice) => ({
-  screen: hasNewDetail() ? ('InvoiceDetailV2' as const) : ('InvoiceDetail' as const),
-  params: { invoiceDetail, payedBill: isPaid(invoiceDetail) },
-});
+/**
+ * The screen on which a bill can be dealt with, to be opened inside "PaymentStack". The first generation
+ * of the detail has no new billet to offer; the list of bills knows the way to one.
+ */
+export function invoiceDetailRoute(invoiceDetail: Invoice, isNew = hasNewDetail()) {
+  const params = { invoiceDetail, payedBill: isPaid(invoiceDetail) };
+  if (isNew) return { screen: 'InvoiceDetailV2', params } as const;
+  if (params.payedBill || howToPay(invoiceDetail) === 'codes')
+    return { screen: 'InvoiceDetail', params } as const;
+  return { screen: 'PaymentScreen', params: { scrollToBillingList: true } } as const;
+}

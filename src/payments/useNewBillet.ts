@@ -58,7 +58,10 @@ export function useNewBillet() {
     },
 
     /** Gets a new billet and shows it, with the protocol of an earlier step if there is one. */
-    generateBillet: async (bill: Invoice, { id = bill.barCode ?? '', protocol }: Request = {}) => {
+    generateBillet: async (
+      bill: Invoice,
+      { id = bill.barCode || bill.period, protocol }: Request = {},
+    ) => {
       const answer = await keepNewBillet(bill, billetGenerate(id));
       if (!answer) return;
       const { invoice, barcode, pixCode } = answer;

@@ -5,13 +5,14 @@ import { normalizeString } from '@/core/format/text';
 import type { Navigation } from '@/core/navigation/navigation';
 import { useAuthentication } from '@/core/session/Authentication';
 import type { UnpaidPaymentFlag } from '@/core/store/records';
+import { useSelector } from '@/core/store/store';
 import { ButtonPrimaryV2 } from '@/ui/atoms/buttons';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 
 import { PaymentMethodDialog } from '../choice/PaymentMethodDialog';
 import type { PaymentMean } from '../paymentMeans';
-import { type OpenBillNotice, openBillNotices } from './openBill';
+import { findOpenBill, noticeOf, type OpenBillNotice, openBillNotices } from './openBill';
 
 const DELAY = 400;
 
@@ -74,10 +75,11 @@ type DelayedBillProps = {
 /** The same after a result that knows of the bill only what the customer's record says. */
 export function DelayedBillSheet({ flag, newMean, tags }: DelayedBillProps) {
   const isCompany = useAuthentication().userInfo?.isCompany;
+  const bill = findOpenBill(useSelector(({ contract }) => contract.contract));
   const overdueNotice = newMean === 'creditcard' ? 'mayChargeAgain' : 'generateBillet';
-  const notice = flag?.isOverdued ? overdueNotice : 'showBillet';
-  const [onOpen, onPress] = tags?.[notice] ?? [];
-  if (!onPress || normalizeString(flag?.paymentStatus) !== 'delayed') return null;
+  const notice = bill && noticeOf(bill, flag?.isOverdued, overdueNotice);
+  const [onOpen, onPress] = (notice && tags?.[notice]) ?? [];
+  if (!notice || !onPress || normalizeString(flag?.paymentStatus) !== 'delayed') return null;
   return (
     <OpenBillSheet
       notice={notice}

@@ -22,7 +22,7 @@ import { getPaymentMethodDescription } from '../paymentMeans';
 import { DebitStaysSheet } from './DebitStaysSheet';
 import { fillLines } from './fillLines';
 import { type FixedResult, type FixedResultRow, fixedResults } from './fixedResults';
-import { findOpenBill } from './openBill';
+import { findOpenBill, noticeOf } from './openBill';
 import { OpenBillSheet } from './OpenBillSheet';
 
 type Params = {
@@ -46,8 +46,10 @@ export function PaymentResult({ navigation, route }: Props) {
       ? row({ bill: contract?.paymentInfo?.[0], tagFlow: route.params?.tagFlow })
       : row;
   const { overdueNotice, rating } = result;
+  const notice =
+    overdueNotice && openBill && noticeOf(openBill, openBill.isOverdued, overdueNotice);
   const [isReminded, setIsReminded] = useState(false);
-  const [isRated, setIsRated] = useState(!(result.ratesAfterReminder && openBill));
+  const [isRated, setIsRated] = useState(!(result.ratesAfterReminder && notice));
   useEffect(() => {
     if (!isReminded) return;
     const timer = setTimeout(() => setIsRated(true), 400);
@@ -82,9 +84,9 @@ export function PaymentResult({ navigation, route }: Props) {
           })}
         />
       </DefaultScreenWrapper>
-      {overdueNotice && openBill && (
+      {notice && (
         <OpenBillSheet
-          notice={openBill.isOverdued ? overdueNotice : 'showBillet'}
+          notice={notice}
           tagId="modal_voce_tem_contas_em_aberto"
           onClose={() => setIsReminded(true)}
         />

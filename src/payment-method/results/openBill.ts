@@ -4,9 +4,9 @@ import {
   exitToTab,
 } from '@/core/navigation/exits';
 import type { Navigation } from '@/core/navigation/navigation';
-import type { Contract } from '@/core/store/records';
+import type { Contract, Invoice } from '@/core/store/records';
 import { store } from '@/core/store/store';
-import { invoiceDetailRoute, isPaid } from '@/payments/invoiceRecord';
+import { howToPay, invoiceDetailRoute, isPaid } from '@/payments/invoiceRecord';
 import { texts } from '@/ui/texts/texts';
 
 export const findOpenBill = (contract?: Contract) =>
@@ -43,3 +43,10 @@ export const openBillNotices = {
   },
 };
 export type OpenBillNotice = keyof typeof openBillNotices;
+
+/** How to remind of an open bill: not of a billet that it has not, nor to make one when it has. */
+export function noticeOf(bill: Invoice, isOverdue = false, overdueNotice?: OpenBillNotice) {
+  const notice = isOverdue ? overdueNotice : 'showBillet';
+  const isPointless = notice === (howToPay(bill) === 'codes' ? 'generateBillet' : 'showBillet');
+  return isPointless ? undefined : notice;
+}

@@ -25,12 +25,10 @@ export function useBillActions() {
     const { screen, params } = invoiceDetailRoute(bill);
     if (screen === 'InvoiceDetailV2') {
       const tagFlowsStatusBill = getStatusTag(bill);
-      return navigation.navigate(screen, { ...params, tagFlowsStatusBill, fromUnlockInTrust });
-    }
-    const means = isPaid(bill) ? undefined : howToPay(bill);
-    if (means === 'newBillet') request.askForNewBillet(bill);
-    else if (means === 'detachedBillet') request.askForDetachedBillet(bill);
-    else navigation.navigate(screen, params);
+      navigation.navigate(screen, { ...params, tagFlowsStatusBill, fromUnlockInTrust });
+    } else if (screen === 'InvoiceDetail') navigation.navigate(screen, params);
+    else if (howToPay(bill) === 'detachedBillet') request.askForDetachedBillet(bill);
+    else request.askForNewBillet(bill);
   }
 
   return { ...request, checkBilletStatus };

@@ -40,13 +40,14 @@ test('the file is asked for once, until there is a new billet', async () => {
 
   forgetBillPdf(bill);
   await download(bill);
-  expect(sharePdf.mock.calls.map(([pdf]) => atob(pdf).at(-1))).toEqual(['1', '1', '2', '3']);
+  await download({ ...bill, barCode: '8468' }); // asked for elsewhere
+  expect(sharePdf.mock.calls.map(([pdf]) => atob(pdf).at(-1))).toEqual(['1', '1', '2', '3', '4']);
 });
 
 test.each(['', '<html>Entre na rede'])(
   '"%s" counts as no file, kept or sent; a full disk hinders nobody',
   async (text) => {
-    disk.set('GP1202612.pdf', btoa(text));
+    disk.set('GP12026128467.pdf', btoa(text));
     jest.spyOn(files, 'write').mockRejectedValue(new Error('disk full'));
     await download(bill);
     expect(downloadPdf).toHaveBeenCalledTimes(1);

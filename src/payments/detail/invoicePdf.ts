@@ -5,13 +5,14 @@ import type { Invoice } from '@/core/store/records';
 
 import { downloadPdf } from '../services/invoiceServices';
 
-type Key = Pick<Invoice, 'gpon' | 'period'>;
+type Key = Pick<Invoice, 'gpon' | 'period' | 'barCode'>;
 
 /** The parts come from outside: whatever they hold, the file stays in its folder. */
 const safe = (name: string) => name.replace(/[^\w-]/g, '_');
-const keptFile = ({ gpon, period }: Key) => `${safe(gpon + period)}.pdf`;
+/** A new billet has a new barcode, wherever it was asked for, and so a file of its own. */
+const keptFile = ({ gpon, period, barCode = '' }: Key) => `${safe(gpon + period + barCode)}.pdf`;
 
-/** A bill with a new billet has a new file; the kept one shows the old billet. */
+/** For a screen that still shows the bill as it was before its new billet. */
 export const forgetBillPdf = (bill: Key) => void files.remove(keptFile(bill)).catch(() => {});
 
 /** "%PDF-" in base64. The login page of a public network comes with status 200, too. */

@@ -40,6 +40,11 @@ test.each([
   [{ primaryAction: 'NO_OP' }, 'HomeScreen'],
   [{ primaryAction: 'CODE_OF_A_LATER_VERSION' }, 'HomeScreen'],
   [bill({ paymentMethod: 'billet', paymentStatus: 'paid' }), '"payedBill":true'],
+  // Only the list has a way to the new billet that this one needs.
+  [
+    bill({ paymentMethod: 'billet', paymentStatus: 'delayed', isBilletValid: false }),
+    'BillingList',
+  ],
 ])('an alert with %j opens %s', async (alert, target) => {
   await openWith(alert);
   await userEvent.press(await screen.findByText('Abrir'));
@@ -82,7 +87,7 @@ test('an amount and a date stand in the text of the alert', async () => {
 
 test('texts that this version does not know leave the sheet of an alert with its title and its ways on', async () => {
   await openWith({
-    ...bill({ paymentMethod: 'billet', paymentStatus: 'open' }),
+    ...bill({ paymentMethod: 'billet', paymentStatus: 'open', isBilletValid: true }),
     primaryAction: 'OPEN_BOTTOM_SHEET',
     cardTitle: 'OfALaterVersion',
     bottomSheetFirstButton: 'Ver conta',

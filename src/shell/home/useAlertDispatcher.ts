@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import type { RefObject } from 'react';
 
-import { configNames } from '@/core/config/configNames';
-import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import { openDeviceDialer } from '@/core/contact/callCompany';
 import { inTab } from '@/core/navigation/exits';
 import { type Inside, type Navigation, navigateAndClearStack } from '@/core/navigation/navigation';
 import type { AlertBlockMessage, Invoice } from '@/core/store/records';
+import { invoiceDetailRoute } from '@/payments/invoiceRecord';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 
 const inPayments = (params: object) => inTab('PaymentStack', { screen: 'PaymentScreen', params });
@@ -33,21 +32,14 @@ type Sheet = RefObject<SheetRef | null>;
 /** Does what the action codes of alerts say. Codes for sheets do nothing without one. */
 export function useAlertDispatcher(dialog?: Sheet, linkSheet?: Sheet) {
   const navigation = useNavigation<Navigation>();
-  const { getConfigAsBoolean } = useRemoteConfig();
-  const invoiceScreen = getConfigAsBoolean(configNames.ENABLE_INVOICE_DETAIL_V2)
-    ? 'InvoiceDetailV2'
-    : 'InvoiceDetail';
 
   const actions: Record<string, (invoice?: Invoice) => void> = {
     NO_OP: () => {},
     CALLS_SPECIALIST: () => void openDeviceDialer(),
     OPEN_BOTTOM_SHEET: () => dialog?.current?.open(),
     OPEN_MESSAGE_WITH_LINK: () => linkSheet?.current?.open(),
-    NAVIGATE_TO_INVOICE_DETAILS: (invoiceDetail) => {
-      if (!invoiceDetail) return;
-      const payedBill = invoiceDetail.paymentStatus === 'paid';
-      const params = { invoiceDetail, payedBill };
-      navigation.navigate('PaymentStack', { screen: invoiceScreen, params });
+    NAVIGATE_TO_INVOICE_DETAILS: (invoice) => {
+      if (invoice) navigation.navigate('PaymentStack', invoiceDetailRoute(invoice));
     },
   };
 

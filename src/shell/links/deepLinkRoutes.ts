@@ -3,6 +3,7 @@ import type { Inside, Routes } from '@/core/navigation/navigation';
 import type { ParsedDeepLink } from '@/core/navigation/parseLink';
 import { isSameGpon } from '@/core/store/contractSlice';
 import type { Contract } from '@/core/store/records';
+import { invoiceDetailRoute } from '@/payments/invoiceRecord';
 
 type Context = { contracts: Contract[]; extras: { shoudUseInvoiceDetailV2: boolean } };
 
@@ -13,10 +14,7 @@ function invoice({ values: [gpon, period] }: ParsedDeepLink, { contracts, extras
   const contract = contracts.find((held) => held.gpon === gpon);
   const invoiceDetail = contract?.paymentInfo?.find((bill) => bill.period === period);
   if (!invoiceDetail) return payments();
-  return inTab('PaymentStack', {
-    screen: extras.shoudUseInvoiceDetailV2 ? 'InvoiceDetailV2' : 'InvoiceDetail',
-    params: { invoiceDetail, payedBill: invoiceDetail.paymentStatus === 'paid' },
-  });
+  return inTab('PaymentStack', invoiceDetailRoute(invoiceDetail, extras.shoudUseInvoiceDetailV2));
 }
 
 /** A link comes from outside: of the contracts it may name, only the customer's own count. */
