@@ -37,8 +37,13 @@ test('a conversation goes from the line to the agent’s last words', async ({ p
   );
   expect(await collisions(page)).toEqual([]);
 
+  // Whoever reads further up is left there.
+  const beginning = page.getByText('Atendimento iniciado.');
+  await beginning.scrollIntoViewIfNeeded();
   await company.happen('agentTypes');
   await expect(page.getByText('Atendente digitando...')).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(beginning).toBeInViewport();
   await company.answer([{ method: 'POST', path: '/sendMessage', status: 500 }]);
   await write(page, 'Sem internet');
   await press(page, 'Reenviar');
@@ -68,6 +73,7 @@ test('the customer is asked before he ends it, also by the system’s back', asy
   await company.answer([{ method: 'POST', path: '/endSession', status: 500, delayMs: 500 }]);
   await press(page, 'Encerrar conversa');
   await button(page, 'Encerrar').dblclick();
+  await expect(page.getByTestId('loadingOverlay')).toBeVisible();
   await expect(page.getByText('Zelto, Ana!')).toBeVisible();
   expect(await company.requests('/endSession')).toHaveLength(1);
 });

@@ -17,9 +17,11 @@ const TYPING_PAUSE = 5000;
 export function ChatInput({
   isEnabled,
   onSend,
+  onTyping,
 }: {
   isEnabled: boolean;
   onSend: (text: string) => void;
+  onTyping: () => void;
 }) {
   const isCompany = useAuthentication().userInfo?.isCompany;
   const { colors, chat } = useTheme().theme;
@@ -58,7 +60,10 @@ export function ChatInput({
       inputValue={text}
       editable={isEnabled}
       tintColor={isEnabled ? chat.inputTextBorderColor : undefined}
-      onChangeText={change}
+      onChangeText={(next) => {
+        change(next);
+        onTyping();
+      }}
       onFocus={() => tagFillChatMessage(isCompany)}
       onBlur={() => void chasitorNotTyping()}
       inputContainerStyle={styles.field}

@@ -1,4 +1,4 @@
-import { type ComponentRef, type ReactNode, useRef } from 'react';
+import { type ComponentRef, type ReactNode, useLayoutEffect, useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 
 import { ButtonHyperLink } from '@/ui/atoms/buttons';
@@ -19,6 +19,9 @@ type Props = {
   onPressGoToBeginning: () => void;
 };
 
+/** So little hidden below still counts as the end: a line, or the rest of a glide to it. */
+const NEAR = 80;
+
 /** The conversation, oldest first; it keeps its end in sight. */
 export function ChatMessageOrganism({
   protocolNumber,
@@ -29,11 +32,27 @@ export function ChatMessageOrganism({
   const styles = useStyles();
   const { color } = useTheme().theme.text.message;
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
-  const showEnd = () => list.current?.scrollToEnd({ animated: true });
+  /** Whoever reads further up stays there, until there is a new message. */
+  const isAtEnd = useRef(true);
+  useLayoutEffect(() => {
+    isAtEnd.current = true;
+  }, [chatState.messages.length]);
+  const keepEnd = () => {
+    if (isAtEnd.current) list.current?.scrollToEnd({ animated: true });
+  };
   return (
     <>
       {/* The keyboard takes its room from the list. */}
-      <ScrollArea ref={list} onContentSizeChange={showEnd} onLayout={showEnd}>
+      <ScrollArea
+        ref={list}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+          const hidden = contentSize.height - layoutMeasurement.height - contentOffset.y;
+          isAtEnd.current = hidden < NEAR;
+        }}
+        onContentSizeChange={keepEnd}
+        onLayout={keepEnd}
+      >
         <View role="log" aria-live="polite" style={styles.list}>
           {protocolNumber ? (
             <Milestone title={texts.getServiceStartedText()} protocolNumber={protocolNumber} />

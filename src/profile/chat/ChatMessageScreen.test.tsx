@@ -137,7 +137,7 @@ describe('silence', () => {
     expect([posted('endSession').length, get.mock.calls]).toEqual([1, []]);
   });
 
-  test('an agent who stays silent is replaced, whatever a poll of the old conversation still says', async () => {
+  test('an agent who stays silent is replaced, once a poll has brought no news of him', async () => {
     answerPost('generateSession', () =>
       after(10_000, { protocol: '43', eventsResponse: { newMessages: [agent('Sou outra')] } }),
     );
@@ -145,16 +145,16 @@ describe('silence', () => {
     await write('Alô?');
     await wait(MINUTE);
     await wait(MINUTE - 4000);
-    get.mockClear().mockImplementationOnce(() => after(4000, { lastStatus: 'ChatEnded' }));
+    get.mockClear().mockImplementationOnce(() => after(4000, {}));
     await wait(4000);
-    await wait(9000);
+    await wait(12_000);
     expect([lines().at(-1), canType()]).toEqual([
       expect.stringContaining('Vamos recomeçar'),
       false,
     ]);
-    expect(get).toHaveBeenCalledTimes(1);
+    expect(get).toHaveBeenCalledTimes(2);
 
-    await wait(1000);
+    await wait(4000);
     expect([lines().at(1), lines().at(-1), canType()]).toEqual([
       'Seu protocolo é: 42.',
       'Sou outra',
@@ -165,6 +165,42 @@ describe('silence', () => {
       { userFlow: 'UPGRADE', existingProtocol: '42' },
     ]);
     expect(posted('idleTimeoutWarningEvent')).toHaveLength(0);
+  });
+
+  test.each<[string, ChatEventsResponse, string]>([
+    ['the customer in line', { queuePosition: 2 }, ''],
+    ['the customer whose agent types', { lastStatus: 'AgentTyping' }, ''],
+    ['the agent who types', { lastStatus: 'AgentTyping' }, 'Alô?'],
+    ['the agent whom the customer awaits in line', { queuePosition: 2 }, 'Alô?'],
+  ])('%s is not silent', async (_, events, message) => {
+    get.mockResolvedValue(events);
+    await open();
+    if (message) await write(message);
+    for (const step of [3000, MINUTE, MINUTE, MINUTE]) await wait(step);
+    const sent = ['idleTimeoutWarningEvent', 'endSession', 'generateSession'].flatMap(posted);
+    expect(sent).toHaveLength(0);
+    get.mockResolvedValue({});
+    for (const step of [3000, MINUTE, MINUTE, 3000]) await wait(step);
+    expect(posted(message ? 'generateSession' : 'endSession')).toHaveLength(1);
+  });
+
+  test('nor is a customer who writes a long message', async () => {
+    await open();
+    for (const text of ['Há', 'Há uma', 'Há uma semana', 'Há uma semana que']) {
+      await wait(MINUTE - 1000);
+      await fireEvent.changeText(input(), text);
+    }
+    expect(posted('idleTimeoutWarningEvent')).toHaveLength(0);
+  });
+
+  test('an agent is not replaced before a poll has been answered: his words may be on the way', async () => {
+    await open();
+    await write('Alô?');
+    get.mockRejectedValue(new Error('no network'));
+    for (let minutes = 0; minutes < 3; minutes += 1) await wait(MINUTE);
+    await poll({ newMessages: [agent('Estou aqui')] });
+    expect(lines()).toContain('Estou aqui');
+    expect(posted('generateSession')).toHaveLength(0);
   });
 
   test('nobody’s is watched without a period', async () => {

@@ -8,6 +8,7 @@ import { useWhenShown } from '@/core/navigation/useWhenShown';
 import { useAuthentication } from '@/hooks';
 import { ActionBarChat } from '@/ui/bars/actionBars';
 import { TemplateOrganism } from '@/ui/frames/TemplateOrganism';
+import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 import { texts } from '@/ui/texts/texts';
 import { themed } from '@/ui/theme/theme';
@@ -23,7 +24,9 @@ import { useConversation } from './useConversation';
 export function ChatMessageScreen({ navigation, route }: ScreenProps<'ChatMessagesScreen'>) {
   const styles = useStyles();
   const isCompany = useAuthentication().userInfo?.isCompany;
-  const { state, isChatEnded, send, resend, end } = useConversation(route.params);
+  const { state, isChatEnded, isLeaving, send, resend, end, noteTyping } = useConversation(
+    route.params,
+  );
   const endSheet = useRef<SheetRef>(null);
   const isInLine = Boolean(state.queuePositon);
   const tagClick = (caption: string) => tags.tagClickChatMessage(caption, isCompany);
@@ -64,7 +67,7 @@ export function ChatMessageScreen({ navigation, route }: ScreenProps<'ChatMessag
         />
       )}
       <View style={styles.input}>
-        <ChatInput isEnabled={state.enableInput} onSend={send} />
+        <ChatInput isEnabled={state.enableInput} onSend={send} onTyping={noteTyping} />
       </View>
       <ChatEndDialogOrganism
         refRBSheet={endSheet}
@@ -77,6 +80,7 @@ export function ChatMessageScreen({ navigation, route }: ScreenProps<'ChatMessag
           tagClick(texts.getTerminateText());
         }}
       />
+      <LoadingOverlay isVisible={isLeaving} />
     </TemplateOrganism>
   );
 }

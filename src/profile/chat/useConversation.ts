@@ -11,6 +11,7 @@ import {
   addClientMessage,
   type ChatAction,
   chatReducer,
+  type ChatState,
   clientMessageResend,
   flagMessageError,
   getMessageTime,
@@ -20,6 +21,10 @@ import {
 } from './chatState';
 
 const ignore = () => undefined;
+
+/** In line nobody can write, and an agent who types is about to: then nobody's silence counts. */
+const isExcused = ({ status, queuePositon }: ChatState) =>
+  status === 'AgentTyping' || Boolean(queuePositon);
 
 /** A conversation for as long as its screen is there: it asks for news, and watches both sides' silence. */
 export function useConversation(start: ChatStart) {
@@ -46,11 +51,17 @@ export function useConversation(start: ChatStart) {
   const isChatEnded = state.status === 'ChatEnded';
   const isRunning = !isChatEnded && !isLeaving;
 
+  /** The agent's time is over. He may have written meanwhile: the next poll tells. */
+  const isAgentOverdue = useRef(false);
   const conditionallyPull = useEffectEvent(async () => {
     if (latest.current.idleStatus === 'RECONNECTING') return;
     const isCurrent = beginTurn();
-    const events = await chat.fetchEvents().catch(ignore);
-    if (isCurrent()) dispatch(actionOf(events));
+    const wasOverdue = isAgentOverdue.current;
+    const events = await chat.fetchEvents().then((answer) => answer ?? {}, ignore);
+    if (!isCurrent()) return;
+    dispatch(actionOf(events));
+    const isSilent = latest.current.idleStatus === 'AGENT_WARNING' && !isExcused(latest.current);
+    if (events && wasOverdue && isSilent) void replaceAgent(); // a failed poll is no silence
   });
   // The pause begins with the answer, so polls never overlap.
   useEffect(() => {
@@ -69,24 +80,30 @@ export function useConversation(start: ChatStart) {
   }, [isRunning, pullTime]);
 
   async function replaceAgent() {
-    beginTurn(); // a poll under way would tell of the old conversation's end
     dispatch(addAutomaticMessage(texts.getThereWasAnErrorInYourServiceText()));
     const session = await chat.handleIdleAgent(userFlow, protocolNumber);
     dispatch(reconnectedEvent(session?.eventsResponse?.newMessages ?? []));
   }
   const { idleStatus } = state;
+  const isNobodySilent = isExcused(state);
+  /** How often the customer has changed his text in his turn: each time a new period begins. */
+  const [changes, setChanges] = useState(0);
+  function noteTyping() {
+    if (idleStatus.startsWith('CLIENT')) setChanges((count) => count + 1);
+  }
   const onSilence = useEffectEvent(() => {
     if (idleStatus === 'CLIENT_WARNING') return leave(() => chat.handleIdleUser(protocolNumber));
-    if (idleStatus === 'AGENT_WARNING') return void replaceAgent();
+    if (idleStatus === 'AGENT_WARNING') return void (isAgentOverdue.current = true);
     if (idleStatus === 'CLIENT') void chat.idleTimeoutWarning().catch(ignore);
     dispatch(setIdleWarning());
   });
   // A period runs from the moment at which the turn passed, however often the other side has written since.
   useEffect(() => {
-    const isAwaited = idleStatus !== '' && idleStatus !== 'RECONNECTING';
+    isAgentOverdue.current = false;
+    const isAwaited = !isNobodySilent && idleStatus !== '' && idleStatus !== 'RECONNECTING';
     if (isRunning && isAwaited && idlenessTime !== undefined)
       return startWallClockTimer(idlenessTime, () => onSilence());
-  }, [isRunning, idleStatus, idlenessTime]);
+  }, [isRunning, isNobodySilent, idleStatus, idlenessTime, changes]);
 
   const deliver = (key: number, text: string) =>
     void chat.sendMessage(text).catch(() => dispatch(flagMessageError(key)));
@@ -105,5 +122,13 @@ export function useConversation(start: ChatStart) {
     deliver(key, message.text ?? '');
   }
 
-  return { state, isChatEnded, send, resend, end: () => leave(chat.fetchEndSession) };
+  return {
+    state,
+    isChatEnded,
+    isLeaving,
+    send,
+    resend,
+    noteTyping,
+    end: () => leave(chat.fetchEndSession),
+  };
 }
