@@ -40,7 +40,10 @@ test('a verification that was left does not act; one that failed is repeated', a
   await letOffersCome();
   await expect(visible(page, 'Antes de cancelar')).toBeHidden();
 
-  await company.answer([{ ...offers, status: 500 }]);
+  await company.answer([{ ...offers, status: 500, times: 2 }]);
+  await press(page, 'Continuar o cancelamento');
+  await page.getByRole('button', { name: 'Tentar novamente' }).waitFor();
+  await page.goBack(); // with the sheet goes the wait that nothing would end
   await press(page, 'Continuar o cancelamento');
   await pressInSheet(page, 'Tentar novamente');
   await press(page, 'Conferir oferta');

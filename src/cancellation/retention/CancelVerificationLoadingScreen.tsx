@@ -54,6 +54,7 @@ export function CancelVerificationLoadingScreen({
         },
       }),
   });
+  const leave = () => goBackOrHome(navigation);
   const step = option && { RETENTION: retention, CANCEL_PRODUCT: reasons, DEFAULT: null }[option];
 
   const verify = useEffectEvent(() => void step?.run());
@@ -61,12 +62,16 @@ export function CancelVerificationLoadingScreen({
 
   return (
     <WaitingPage
-      bar={<ActionBarExit tagId="exit" onPressExit={() => goBackOrHome(navigation)} />}
+      bar={<ActionBarExit tagId="exit" onPressExit={leave} />}
       title={loadingTitle}
       message={loadingDescription}
     >
       {step && (
-        <NetworkErrorDialogOrganism refRBSheet={step.refRBSheet} onPressPrimary={step.retry} />
+        <NetworkErrorDialogOrganism
+          refRBSheet={step.refRBSheet}
+          onPressPrimary={step.retry}
+          onClose={(reason) => reason && leave()}
+        />
       )}
     </WaitingPage>
   );

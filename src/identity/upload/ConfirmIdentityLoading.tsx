@@ -36,15 +36,15 @@ export function ConfirmIdentityLoading({ navigation }: ScreenProps<'ConfirmIdent
     },
   );
   useWhenShown(() => void run(false));
+  const leave = () => goBackOrHome(navigation);
 
   return (
-    <WaitingPage
-      bar={<ActionBarExit tagId="btn_sair" onPressExit={() => goBackOrHome(navigation)} />}
-    >
+    <WaitingPage bar={<ActionBarExit tagId="btn_sair" onPressExit={leave} />}>
       <NetworkErrorDialogOrganism
         refRBSheet={refRBSheet}
         tagId="modal_ops_algo_deu_errado"
         onPressPrimary={() => run(true)}
+        onClose={(reason) => reason && leave()}
       />
     </WaitingPage>
   );
