@@ -47,7 +47,7 @@ test('an upload begins an analysis, which an event ends; the log keeps no pictur
 test.each([
   ['files out of order', [selfie, front, ...cnh], 'body.0.fileName'],
   ['fields before the files', [...cnh, front, selfie], 'body.0.name'],
-  ['a file that is no JPEG', [file('photoDocumentFront.jpg', '%PDF'), selfie, ...cnh], 'no JPEG'],
+  ['a selfie that is no JPEG', [front, file('photoSelfie.jpg', '%PDF'), ...cnh], 'no JPEG'],
   ['a verse with a CNH', [front, back, selfie, ...cnh], 'body.4.value'],
   ['an RG without its verse', [front, selfie, ...fields('RG,RG,SELFIE')], 'body.3.value'],
   ['no selfie', [front, ...cnh], 'body'],

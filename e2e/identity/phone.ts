@@ -107,16 +107,16 @@ export async function shoot(page: Page, scene: Colour) {
   await expect(page.getByRole('img', { name: 'Foto tirada' })).toBeVisible();
 }
 
-/** Picks a PNG of 2000 by 1000 for a box, or a file that is no picture. */
-export async function attach(page: Page, box: string, content: Colour | 'text') {
+/** Picks a PNG of 2000 by 1000 for a box, or a PDF. */
+export async function attach(page: Page, box: string, content: Colour | 'pdf') {
   const png = await page.evaluate((colour) => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 2000, height: 1000 });
     Object.assign(canvas.getContext('2d')!, { fillStyle: colour }).fillRect(0, 0, 2000, 1000);
     return canvas.toDataURL().split(',')[1]!;
   }, content);
   const file =
-    content === 'text'
-      ? { name: 'text.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') }
+    content === 'pdf'
+      ? { name: 'pdf.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') }
       : { name: `${content}.png`, mimeType: 'image/png', buffer: Buffer.from(png, 'base64') };
   const chooser = page.waitForEvent('filechooser');
   await press(page, `${box} Anexar`);

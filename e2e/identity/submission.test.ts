@@ -149,17 +149,18 @@ test("after a sign-out, neither the last customer's contract nor a verse goes ou
   expect((await uploads(company))[0]?.slice(2)).toEqual(fields);
 });
 
-test('a file that is no picture is never sent, and the second failure ends the submission', async ({
+test('a document in a PDF goes as it is, and the second failure ends the submission', async ({
   page,
   company,
 }) => {
+  await company.answer([{ ...upload, status: 500, times: 2 }]);
   await page.clock.install();
   await equip(page);
   await openSignedOut(page);
   await lookUp(page, cpfs.ana);
   await press(page, 'Continuar');
   await choose(page, 'Outro documento', 'Anexar foto já existente');
-  await attach(page, 'Frente', 'text');
+  await attach(page, 'Frente', 'pdf');
   await page.clock.runFor(4000);
   await press(page, 'Continuar');
   await takeSelfie(page);
@@ -167,7 +168,9 @@ test('a file that is no picture is never sent, and the second failure ends the s
   await press(page, 'Tentar novamente');
 
   await expect(heading(page, 'Não foi possível concluir seu pedido')).toBeVisible();
-  expect(await uploads(company)).toEqual([]);
+  const [first, second] = await company.requests('/sendAnalysis');
+  expect(first?.body).toMatchObject([{ isJpeg: false, size: '%PDF-1.4'.length }, {}, {}, {}, {}]);
+  expect(second?.body).toEqual(first?.body);
   await expect.poll(() => copies(page)).toBe(0);
   await page.goBack();
   await press(page, 'Falar com a Zelto');
@@ -194,11 +197,14 @@ test('an upload that was left does nothing when it ends; an empty answer is a fa
   await letUploadEnd();
   await expect.poll(() => copies(page)).toBe(0); // it has ended
 
-  await company.answer([{ ...upload, body: '' }]);
+  await company.answer([{ ...upload, body: '', times: 2 }]);
+  await press(page, 'Enviar');
+  await button(page, 'Tentar novamente').waitFor();
+  await page.goBack(); // with the sheet goes the wait that nothing would end
   await press(page, 'Enviar');
   await press(page, 'Tentar novamente');
   await expect(heading(page, received)).toBeVisible();
-  expect(await sentPictures(page)).toEqual(Array(3).fill(['red 480x640', 'blue 480x640']));
+  expect(await sentPictures(page)).toEqual(Array(4).fill(['red 480x640', 'blue 480x640']));
 });
 
 test('a permission given in the settings is seen; without a camera the way leads back', async ({

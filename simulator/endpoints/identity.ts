@@ -11,19 +11,21 @@ const holderOf = (world: World, document: string) =>
 
 const cpf = z.string().regex(/^\d{11}$/, '11 digits');
 
-const photo = (fileName: string) =>
+/** Whatever it holds: a digital document is a PDF. */
+const file = (fileName: string) =>
   z.object({
     name: z.literal('files'),
     fileName: z.literal(fileName),
     type: z.literal('image/jpeg'),
-    isJpeg: z.literal(true, 'the content is no JPEG'),
   });
 const field = (name: string, value: z.ZodType<string>) =>
   z.object({ name: z.literal(name), value });
 
-const front = photo('photoDocumentFront.jpg');
-const back = photo('photoDocumentBack.jpg');
-const selfie = photo('photoSelfie.jpg');
+const front = file('photoDocumentFront.jpg');
+const back = file('photoDocumentBack.jpg');
+const selfie = file('photoSelfie.jpg').extend({
+  isJpeg: z.literal(true, 'the content is no JPEG'),
+});
 const fields = (...documentTypes: string[]) =>
   [
     field('contract', gpon.or(z.literal(''))),

@@ -30,14 +30,19 @@ type Submission = {
 /** Compresses the photos and sends them in one form. Rejects unless the backend has received them all. */
 export async function sendPhotos({ photos, typeDocument, document, contract }: Submission) {
   const session = currentSession();
-  const compressed = await Promise.allSettled(
+  const compressed: string[] = [];
+  const compress = async (uri: string) => {
+    const copy = await compressImage(uri).catch(() => undefined);
+    if (copy === undefined) return uri; // a PDF, as digital documents are, goes as it is
+    compressed.push(copy);
+    return copy;
+  };
+  const files = await Promise.all(
     fileNames
       .filter(([type]) => photos[type] !== '')
-      .map(async ([type, name]) => ({ uri: await compressImage(photos[type]), name })),
+      .map(async ([type, name]) => ({ uri: await compress(photos[type]), name })),
   );
-  const files = compressed.flatMap((file) => (file.status === 'fulfilled' ? [file.value] : []));
   try {
-    if (files.length < compressed.length) throw new Error('A photo cannot be compressed');
     if (files.length === 0) throw new Error('There is no photo to send');
     const form = new FormData();
     for (const file of files) await appendFile(form, 'files', { ...file, type: 'image/jpeg' });
@@ -48,6 +53,6 @@ export async function sendPhotos({ photos, typeDocument, document, contract }: S
     const isReceived = Boolean(await sendDocument(form));
     if (!isReceived) throw new Error('The upload was not acknowledged');
   } finally {
-    files.forEach(({ uri }) => deleteCopy(uri));
+    compressed.forEach(deleteCopy);
   }
 }
