@@ -1,11 +1,12 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 
 import { container } from '@/core/navigation/navigation';
 import { deviceInfo } from '@/core/platform/deviceInfo';
 import { setContract } from '@/core/store/contractActions';
 import type { Contract } from '@/core/store/records';
 import { store } from '@/core/store/store';
-import { openApp } from '@/test/openApp';
+import { openApp, sentTo } from '@/test/openApp';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -52,6 +53,35 @@ test('alerts that do not come are asked for three times, and anew at each return
   await userEvent.press(screen.getByText('Início'));
   expect(await screen.findByText('Sua conta venceu')).toBeOnTheScreen();
   expect(count()).toBe(5);
+});
+
+test.each([
+  ['Início', '/userInfo/alerts'],
+  ['Pagamentos', '/login/paymentInfo'],
+])('whoever comes back after days finds "%s" as it is by then', async (tab, path) => {
+  const listeners = new Set<(state: AppStateStatus) => void>();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.add(listener);
+    return { remove: () => void listeners.delete(listener) } as never;
+  });
+  const tell = (state: AppStateStatus) =>
+    act(async () => listeners.forEach((listener) => listener(state)));
+  const world = await openApp({ customer: 'maria', switches: alerts });
+  await userEvent.press(screen.getByText(tab));
+  const expectLoads = (count: number) =>
+    waitFor(() =>
+      expect(sentTo(world, path).filter(({ status }) => status === 200)).toHaveLength(count),
+    );
+  await expectLoads(1);
+  await tell('background');
+  await tell('active');
+  await expectLoads(1);
+
+  await tell('background');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3 * 86_400_000);
+  await tell('active');
+  clock.mockRestore();
+  await expectLoads(2);
 });
 
 test('five products show at first, the others on request, and each opens its own detail', async () => {
