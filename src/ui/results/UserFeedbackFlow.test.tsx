@@ -3,6 +3,7 @@ import { createRef } from 'react';
 
 import * as events from '@/core/analytics/events';
 import * as http from '@/core/http/client';
+import { container } from '@/core/navigation/navigation';
 import { storeReview } from '@/core/platform/storeReview';
 import { renderScreen, wait } from '@/test/renderScreen';
 
@@ -46,6 +47,17 @@ test.each([
   await wait(100);
   expect(screen.queryByText(question) !== null).toBe(isAsked);
   expect(post).not.toHaveBeenCalled();
+});
+
+test('the question does not come up over the next screen, but on the way back', async () => {
+  await open();
+  await wait(100);
+  await act(() => container.navigate('ProductDetail', { startAddressChange: true }));
+  await wait(1000);
+  expect(screen.queryByText(question)).toBeNull();
+  await act(() => container.goBack());
+  await wait(100);
+  expect(screen.getByText(question)).toBeOnTheScreen();
 });
 
 test('the question waits for no other sheet', async () => {

@@ -78,7 +78,7 @@ export function UserFeedbackFlow({ flow, flowTagCategory, newTag = false }: Prop
     click(texts.getNotMuchText());
     setIsNegative(true);
     proceed(feelingSheet);
-    setTimeout(() => commentSheet.current?.open(), feedback.defaultTimeout);
+    feedback.openLater(commentSheet);
   }
   function send() {
     if (category !== undefined) tagUserFeedbackFlowGenericFill('comentario', category);

@@ -31,7 +31,6 @@ export const FEEDBACK_FLOWS = {
 const defaultTimeout = 400;
 
 type Sheet = RefObject<SheetRef | null>;
-const openLater = (sheet: Sheet) => setTimeout(() => sheet.current?.open(), defaultTimeout);
 const ignore = () => {};
 
 /** Asks whether a rating is wanted, sends it, and opens the sheet that follows. */
@@ -44,13 +43,17 @@ export function useFeedbackFlow(
 ) {
   const navigation = useContext(NavigationContext);
   const [loading, setLoading] = useState(false);
+  /** The customer may have moved on meanwhile: then it waits for his return. */
+  const openLater = (sheet: Sheet) => {
+    const open = () => sheet.current?.open();
+    setTimeout(() => void inFront(navigation).then(open), defaultTimeout);
+  };
 
   async function fetchShouldAskNewFeedback() {
     const shouldAsk = await getLastFeedback().then(
       (answer) => answer?.shouldAskNewFeedback === true,
       () => true,
     );
-    await inFront(navigation);
     if (shouldAsk) openLater(feelingSheet);
   }
 
@@ -83,6 +86,6 @@ export function useFeedbackFlow(
     sendNegativeFeedback,
     ignoreFeedback,
     loading,
-    defaultTimeout,
+    openLater,
   };
 }
