@@ -1,4 +1,4 @@
-import { phoneFormatter } from '@/core/format/phone';
+import { phoneFormatter, withoutCountry } from '@/core/format/phone';
 import { digitsOf } from '@/core/format/text';
 
 import { texts } from '../texts/texts';
@@ -34,6 +34,7 @@ export function validatePhone(text?: string) {
 export const PhoneInsertOrganism = ({
   phone = '',
   phoneValidation = () => true,
+  onChangeText,
   ...props
 }: Props) => (
   <ValidateTextInput
@@ -44,10 +45,14 @@ export const PhoneInsertOrganism = ({
     inputTestID="phoneInsertInput"
     {...props}
     inputValue={phone.replace(/[()\-\s]/g, '')}
-    validateFunction={(text) => phoneValidation(text) && validatePhone(text)}
+    onChangeText={(typed, _, isValid) => {
+      const text = withoutCountry(typed);
+      onChangeText?.(text, digitsOf(text), isValid);
+    }}
+    validateFunction={(text) => phoneValidation(text) && validatePhone(withoutCountry(text))}
     transform={phoneFormatter}
     metachars={['(', ')', '-', '\\s']}
-    maxLength={15}
+    maxLength={20} // of a pasted number; the mask ends with the eleventh digit
     keyboardType="number-pad"
     autoComplete="tel-national"
   />

@@ -68,6 +68,22 @@ test('the phone field masks while typing, not while deleting, and judges every s
   expect(field).toHaveDisplayValue('(11) 98765');
 });
 
+test.each([
+  ['+55 92 98765-4321', '92987654321'],
+  ['0055 (92) 98765-4321', '92987654321'],
+  ['5592987654321', '92987654321'],
+  ['+55 (0)92 98765-4321', '92987654321'],
+  ['+55 55 98765-4321', '55987654321'],
+  ['55 98765-4321', '55987654321'],
+])('the pasted number "%s" loses its country, and no digit of its own', async (pasted, number) => {
+  const onChangeText = jest.fn();
+  await render(<PhoneInsertOrganism onChangeText={onChangeText} />);
+  const field = screen.getByLabelText('Telefone/Whatsapp');
+  await userEvent.paste(field, pasted);
+  expect(onChangeText).toHaveBeenLastCalledWith(expect.anything(), number, true);
+  expect(field).toHaveDisplayValue(`(${number.slice(0, 2)}) 98765-4321`);
+});
+
 test('a text that is not ripe is not judged; a forced error always shows', async () => {
   const field = (forceError: boolean) => (
     <ValidateTextInput
