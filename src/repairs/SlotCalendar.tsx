@@ -36,9 +36,6 @@ type Props = {
   technician?: Parameters<typeof useGetSlots>[0];
 };
 
-/** A booking names its period by these two. */
-const isBookable = ({ initialIsoDate, finalIsoDate }: TimeSlot) => initialIsoDate && finalIsoDate;
-
 /** A whole screen: the choice of a day and a period, for as long as the offer holds. */
 export function SlotCalendar({ request, fetchGetSlots, promptTagId, technician, ...props }: Props) {
   const navigation = useNavigation<Navigation>();
@@ -154,7 +151,7 @@ function SlotChoice({ bar = <VisitBar />, ...props }: Omit<Props, 'request' | 'f
             label={texts.getPeriodText()}
             testIdPrefix="hour"
             tileSize={{ minWidth: 116, minHeight: 44 }}
-            data={date.timeSlots?.filter(isBookable) ?? []}
+            data={date.timeSlots}
             selected={slot}
             onPress={(period) => {
               setChoice({ date, slot: period });

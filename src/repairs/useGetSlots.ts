@@ -3,7 +3,14 @@ import { type RefObject, useRef } from 'react';
 
 import { type Navigation, navigateAndClearStack } from '@/core/navigation/navigation';
 import { useNewest } from '@/core/navigation/useNewest';
-import type { Gpon, PlanOffer, Protocol, SlotOffer } from '@/core/store/records';
+import type {
+  Gpon,
+  PlanOffer,
+  Protocol,
+  SlotDate,
+  SlotOffer,
+  TimeSlot,
+} from '@/core/store/records';
 import { scheduleSlotsError, scheduleSlotsSuccess } from '@/core/store/scheduleSlotsSlice';
 import { useDispatch, useSelector } from '@/core/store/store';
 import { getProtocolNavigationParams } from '@/ui/results/protocolRows';
@@ -55,6 +62,16 @@ function emptyOfferParams(request: SlotRequest) {
   };
 }
 
+/** A booking names its period by these two. */
+const isBookable = ({ initialIsoDate, finalIsoDate }: TimeSlot) =>
+  Boolean(initialIsoDate && finalIsoDate);
+
+/** The days on which a period can be booked, with these periods alone. */
+const stillFree = (days?: SlotDate[]) =>
+  days
+    ?.map((day) => ({ ...day, timeSlots: (day.timeSlots ?? []).filter(isBookable) }))
+    .filter(({ timeSlots }) => timeSlots.length > 0);
+
 /**
  * Asks which periods are free for a visit, keeps the offer in the store and leads on. The screen
  * draws the overlay while `loading`, and the retry sheet with `refRBSheet` and `retry`.
@@ -77,8 +94,9 @@ export function useGetSlots(options: Options = {}) {
     }
     const isAddress = request.scope === 'changeAddress';
     const selectedOffer = isAddress ? request.selectedOffer : undefined;
-    dispatch(scheduleSlotsSuccess({ ...offer, selectedOffer }));
-    if (((isAddress ? offer.slots : offer.repairSlots) ?? []).length === 0)
+    const [slots, repairSlots] = [offer.slots, offer.repairSlots].map(stillFree);
+    dispatch(scheduleSlotsSuccess({ ...offer, slots, repairSlots, selectedOffer }));
+    if (((isAddress ? slots : repairSlots) ?? []).length === 0)
       navigateAndClearStack(
         navigation,
         'SchedulingSlotsEmptyListFbScreen',

@@ -32,10 +32,19 @@ test.each([
   expect(container.canGoBack()).toBe(false);
 });
 
+test.each([[[]], [[{ type: 'upSelling', offers: [] }]]])(
+  'no plan to choose among %j is no plan there',
+  async (offers) => {
+    await check('13', { merge: { resource: { offers } } });
+    expect(await screen.findByText(/Podemos te ajudar pelo telefone/)).toBeOnTheScreen();
+  },
+);
+
+const plans = { type: 'sideSelling', offers: [{ code: 'FIBRA_500', name: 'Fibra 500' }] };
 test.each([
   ['12', undefined, 'downSelling'],
   ['13', undefined, 'upSelling'],
-  ['13', { merge: { resource: { offers: [] } } }, undefined],
+  ['13', { merge: { resource: { offers: [{ type: 'downSelling' }, plans] } } }, 'sideSelling'],
 ])('the house number %s, with %j, opens the plans of %s', async (number, answer, offerFilter) => {
   await check(number, answer);
   await waitFor(() =>

@@ -37,12 +37,14 @@ const otherPlanOr =
     if (!resource) return withoutOffers(navigation, answer, at);
     const { offers } = resource;
     if (!Array.isArray(offers)) throw new Error('The plans on offer are missing');
+    const group = offers.find(({ offers: plans }) => (plans ?? []).length > 0);
+    if (!group) return withoutOffers(navigation, answer, at);
     navigation.replace('UpDownSelling', {
       addressId: at.addressId,
       complements: at.complements,
       prevScreen: 'ChangeAddressLoading',
       infoData: resource,
-      offerFilter: offers[0]?.type,
+      offerFilter: group.type,
       offerDetailTexts,
       fromChangeAddress: true,
       tagFlow: tagFlows.changeAddress,

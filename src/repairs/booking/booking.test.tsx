@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { container } from '@/core/navigation/navigation';
@@ -14,6 +14,11 @@ afterEach(() => jest.restoreAllMocks());
 const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID));
 
 async function reachCalendar(scope: RepairScope, customerOption: 'agendamento' | 'reagendamento') {
+  await askForDates(scope, customerOption);
+  await screen.findByText('Escolha a data');
+}
+
+async function askForDates(scope: RepairScope, customerOption: 'agendamento' | 'reagendamento') {
   const params = { scope, customerOption };
   await act(async () => resetToBooking(container, { screen: 'RepairWarningStep', params }));
   await promiseAdult();
@@ -22,7 +27,6 @@ async function reachCalendar(scope: RepairScope, customerOption: 'agendamento' |
 async function promiseAdult() {
   await fireEvent.press(await screen.findByRole('checkbox'));
   await fireEvent.press(screen.getByRole('button', { name: /^Seguir com/ }));
-  await screen.findByText('Escolha a data');
 }
 
 async function confirmVisit() {
@@ -46,20 +50,37 @@ test.each([
   expect(await screen.findByText(words)).toBeOnTheScreen();
 });
 
-test('a period that no booking could name is not offered', async () => {
+const openWithSlots = (repairSlots: object[]) =>
+  openApp({
+    before: ({ scripted }) =>
+      scripted.add([{ method: 'POST', path: '/repairtimeslot', merge: { repairSlots } }]),
+  });
+const soldOut = [
+  { weekDay: 'Qua', date: '14/10', timeSlots: [] },
+  { weekDay: 'Qui', date: '15/10', timeSlots: null },
+];
+
+test('a day that is sold out is not offered, nor a period that no booking could name', async () => {
   const [initialIsoDate, finalIsoDate] = ['2026-10-16T16:00:00.000Z', '2026-10-16T21:00:00.000Z'];
   const timeSlots = [
     { initialHour: '08:00', finalHour: '12:00', initialIsoDate, finalIsoDate: null },
     { initialHour: '13:00', finalHour: '18:00', initialIsoDate, finalIsoDate },
   ];
-  const merge = { repairSlots: [{ weekDay: 'Sex', date: '16/10', timeSlots }] };
-  await openApp({
-    before: ({ scripted }) => scripted.add([{ method: 'POST', path: '/repairtimeslot', merge }]),
-  });
+  await openWithSlots([...soldOut, { weekDay: 'Sex', date: '16/10', timeSlots }]);
   await reachCalendar('fixora', 'agendamento');
+  expect(screen.queryByText('14/10')).toBeNull();
+  expect(screen.queryByText('15/10')).toBeNull();
   await press('date-0');
   expect(screen.getByText('13:00 - 18:00')).toBeOnTheScreen();
   expect(screen.queryByText('08:00 - 12:00')).toBeNull();
+});
+
+test('an offer of sold-out days is none', async () => {
+  await openWithSlots(soldOut);
+  await askForDates('fixora', 'agendamento');
+  await waitFor(() =>
+    expect(container.getCurrentRoute()?.name).toBe('SchedulingSlotsEmptyListFbScreen'),
+  );
 });
 
 test('a business that moves its visit is reported as one, except at the phones', async () => {
