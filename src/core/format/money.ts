@@ -28,4 +28,4 @@ export function moneyText(amount: number | string | undefined, times = 1) {
 }
 
 /** No line may end between "R$" and its number. */
-export const withWholeAmounts = (text = '') => text.replaceAll('R$ ', 'R$\u00A0');
+export const withWholeAmounts = (text: unknown = '') => String(text).replaceAll('R$ ', 'R$\u00A0');

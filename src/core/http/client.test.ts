@@ -109,11 +109,11 @@ test('a bare word and an empty body are answers like any other', async () => {
   await expect(post(INVOICE_EMAIL)).resolves.toBe('');
 });
 
-test('what is sent as null is absent', async () => {
-  const bills = [null, { price: null, month: '' }, 0, null];
-  backend({ [INITIAL_INFO]: () => status(200, { userInfo: null, contracts: [{ bills }] }) });
+test('what is sent as null is absent, and the key of a contract is a text', async () => {
+  const contracts = [{ gpon: 7, bills: [null, { price: null, month: '' }, 0, null] }];
+  backend({ [INITIAL_INFO]: () => status(200, { userInfo: null, contracts }) });
   await expect(get(INITIAL_INFO)).resolves.toStrictEqual({
-    contracts: [{ bills: [{ month: '' }, 0] }],
+    contracts: [{ gpon: '7', bills: [{ month: '' }, 0] }],
   });
 });
 

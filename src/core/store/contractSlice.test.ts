@@ -27,7 +27,6 @@ beforeEach(async () => {
 test.each<[string, () => unknown, [string | undefined, string]]>([
   ['the first of several', () => load([one, two]), ['GP1', 'GP1']],
   ['the one given, which is stored already', () => load([one, two], two), ['GP2', 'of earlier']],
-  ['one whose key is a number', () => load([contract(7 as never)]), [7 as never, '7']],
   ['the first that has a key', () => load([{} as Contract, two, three]), ['GP2', 'GP2']],
   ['nothing of an empty list', () => load([]), [undefined, 'of earlier']],
   [
@@ -64,6 +63,16 @@ test('a contract that the customer does not hold is never selected, nor named in
   await expect(selected()).resolves.toEqual(['GP2', 'GP2']);
   expect(store.dispatch(switchContract('GP1'))).toBe(true);
   await expect(selected()).resolves.toEqual(['GP1', 'GP1']);
+});
+
+test('a contract that names no means of payment has that of its file', () => {
+  const unnamed = contract('GP1', { paymentMethod: { paymentType: 'creditcard' } });
+  load([unnamed, two], unnamed);
+  expect(state().contracts.map(({ paymentMean }) => paymentMean)).toEqual([
+    'creditcard',
+    undefined,
+  ]);
+  expect(state().contract?.paymentMean).toBe('creditcard');
 });
 
 test('payment methods are laid over what is known; the mean is only filled in', () => {

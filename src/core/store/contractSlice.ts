@@ -27,6 +27,13 @@ const withPaymentMethod = (contract: Contract, added?: PaymentMethodRecord): Con
   paymentMean: contract.paymentMean ?? added?.paymentType,
 });
 
+/** The means may be told only by what is on file for the contract. */
+function withMean(contract: Contract): Contract {
+  const { paymentMean, paymentMethod } = contract;
+  const filed = paymentMethod?.paymentType;
+  return paymentMean || !filed ? contract : { ...contract, paymentMean: filed };
+}
+
 function withInvoice(contract: Contract, oldInvoice: Pick<Invoice, 'period'>, newInvoice: Invoice) {
   const paymentInfo = contract.paymentInfo?.map((invoice) =>
     invoice.period === oldInvoice.period ? newInvoice : invoice,
@@ -49,11 +56,12 @@ export function contractReducer(state = atStart, action: ContractAction): Contra
     case SET_CONTRACTS:
     case UPDATE_CONTRACTS: {
       // No request could name a contract that comes without its gpon.
-      const list = action.contracts.filter(({ gpon }) => gpon);
+      const list = action.contracts.filter(({ gpon }) => gpon).map(withMean);
       const only = list.length === 1 ? list[0] : undefined;
+      const chosen = action.selectedContract ?? only ?? selected ?? list[0];
       return {
         contracts: list,
-        contract: action.selectedContract ?? only ?? selected ?? list[0],
+        contract: chosen && withMean(chosen),
         versionInfo: {
           alreadyAskForUpdate: state.versionInfo.alreadyAskForUpdate,
           ...action.versionInfo,

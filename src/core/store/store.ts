@@ -54,7 +54,7 @@ const rememberSelection: Middleware<{}, RootState> = (api) => (next) => (action)
   const result = next(action);
   const gpon = api.getState().contract.contract?.gpon;
   if (gpon && chooses(action as ContractAction)) {
-    setContractAsyncStorage(String(gpon)).catch(() => {}); // the backend may send a number
+    setContractAsyncStorage(gpon).catch(() => {});
   }
   return result;
 };

@@ -37,7 +37,7 @@ export function PaymentUpdateRestrictionBottomSheet(props: Props) {
         { text: `${currentPayMethod}.`, custom: medium },
         { text: '\n\nSua próxima conta será cobrada no novo meio de pagamento: ' },
         { text: `${newPayMethod}. `, custom: medium },
-        { text: `Essa cobrança será feita no dia ${date}.` },
+        ...(date ? [{ text: `Essa cobrança será feita no dia ${date}.` }] : []),
       ]}
       buttonsContent={
         <>

@@ -118,6 +118,17 @@ test('a card takes over after the unpaid bill of a post-paid customer', async ()
   expect(screen.getByText(/cobrança será feita no dia 26\/01\/2027\./)).toBeOnTheScreen();
 });
 
+test('the day of the first charge is told only if the company names it', async () => {
+  await chooseMean({
+    customer: 'joao',
+    customerPaymentStatus: { type: 'POS_PAGO_ADIMPLENTE' },
+    ...answers('/paymentMethod/eligibility', { body: { eligible: true } }),
+  });
+  await press('Cartão de crédito');
+  expect(await screen.findByText(/só poderá pagar a Zelto Fibra com cartão/)).toBeOnTheScreen();
+  expect(screen.queryByText(/cobrança será feita/)).toBeNull();
+});
+
 test('who owes a bill under post-paid rules is led to it before a card', async () => {
   await chooseMean({
     customer: 'paulo',

@@ -62,6 +62,8 @@ test.each([
   [{ primaryAction: 'NAVIGATE_TO_INVOICE_DETAILS' }, {}, false],
   // A backend may send a field without a value.
   [{ alertMessage: null, message: null, buttonSecond: null }, {}, true],
+  [{ alertMessage: 'R$ {price}', price: 99.9 }, {}, true],
+  [{ message: 'Sua conta', price: 99.9 }, {}, true],
 ])('an alert about %j, with %j, has a button: %s', async (alert, switches, expected) => {
   await openWith(alert, switches);
   await screen.findByText('Aviso');
