@@ -92,6 +92,15 @@ for (const [where, { reach, control, gap, shown, unsent }] of Object.entries(pla
     expect(await company.requests(unsent)).toEqual([]);
   });
 
+test('the back arrow pressed twice leaves two screens', async ({ page, company }) => {
+  await openShowcase(page, company, 'nina');
+  await page.getByRole('checkbox', { name: 'Lidora Max' }).click();
+  await press(page, 'Confirmar');
+  await see(page, 'Confira o valor');
+  await pressQuickly(page.getByTestId('arrow-back').last(), 2, 150);
+  await expect(tile(page, 'Eu quero')).toBeVisible();
+});
+
 test('presses of the same control are as quick as the finger', async ({ page, company }) => {
   await openShowcase(page, company, 'joao');
   await page.getByRole('checkbox', { name: 'Telemedicina' }).click();

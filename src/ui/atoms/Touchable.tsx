@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useAnalytics } from '@/core/analytics/Analytics';
@@ -5,6 +6,7 @@ import { useAnalytics } from '@/core/analytics/Analytics';
 import { notePress } from '../sheets/doublePress';
 
 export type TouchableProps = Omit<PressableProps, 'onPress' | 'style'> & {
+  ref?: ComponentProps<typeof Pressable>['ref'];
   /** Reported as a click before `onPress` runs. */
   tagId?: string;
   onPress?: () => void;

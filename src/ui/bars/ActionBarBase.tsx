@@ -3,6 +3,7 @@ import { type DimensionValue, Image, StyleSheet, Text, type TextStyle, View } fr
 import { Touchable, type TouchableProps } from '../atoms/Touchable';
 import { SafeArea } from '../frames/SafeArea';
 import { Icon } from '../icons/Icon';
+import { joinBackArrows } from '../sheets/backArrows';
 import { spokenTexts } from '../texts/spokenTexts';
 import { texts } from '../texts/texts';
 import { fontFamily, fontSize } from '../theme/fonts';
@@ -58,7 +59,13 @@ export function IconControl({
 }: TouchableProps & { name?: string; size?: number; color: string }) {
   if (!name) return null;
   return (
-    <Touchable {...press} testID={name} aria-label={spoken[name] ?? name} style={fixed.control}>
+    <Touchable
+      {...press}
+      ref={name === texts.getArrowBackIconText() ? joinBackArrows : undefined}
+      testID={name}
+      aria-label={spoken[name] ?? name}
+      style={fixed.control}
+    >
       <Icon name={name} width={size} style={{ color }} />
     </Touchable>
   );

@@ -7,6 +7,7 @@ import { growth } from '../atoms/growth';
 import { ScrollArea } from '../atoms/ScrollArea';
 import { Touchable } from '../atoms/Touchable';
 import { Icon } from '../icons/Icon';
+import { joinBackArrows } from '../sheets/backArrows';
 import { texts } from '../texts/texts';
 import { fontFamily } from '../theme/fonts';
 import { themed, useTheme } from '../theme/theme';
@@ -53,6 +54,7 @@ export function CollapsableTemplate(props: CollapsableProps) {
       <Animated.View testID="collapsableHeader" style={[styles.header, { height }]}>
         {backFunction && (
           <Touchable
+            ref={joinBackArrows}
             testID={texts.getArrowBackIconText()}
             aria-label={texts.getBackText()}
             hitSlop={10}

@@ -1,10 +1,13 @@
+import { joinBackArrows } from './backArrows';
 import { hasJustPressed, holdTouches, notePress, pressGuard } from './doublePress';
 
 /** A view of the phone, as its touches name it. */
 class Part {
   readonly inside: Part[];
+  parentNode?: Part;
   constructor(...inside: Part[]) {
     this.inside = inside;
+    for (const part of inside) part.parentNode = this;
   }
   contains = (other: unknown): boolean =>
     other === this || this.inside.some((part) => part.contains(other));
@@ -67,6 +70,22 @@ test.each<[string, Touch]>([
 ])('after a touch %s the next one reaches whatever it finds', (_, first) => {
   touch(title, first);
   expect(touch(next)).toBe(false);
+});
+
+test('a refused touch closes its place for a moment, also when its view goes before its end', () => {
+  touch(title, pressed);
+  expect(touch(next, { end: 'none' })).toBe(true);
+  jest.advanceTimersByTime(400);
+  expect(touch(next)).toBe(false);
+});
+
+test('all back arrows count as one control', () => {
+  const icons = [new Part(), new Part()];
+  const arrows = icons.map((image) => new Part(image));
+  arrows.forEach(joinBackArrows as never);
+  for (const [index, image] of icons.entries())
+    expect(touch(image, { control: arrows[index] })).toBe(false);
+  expect(touch(next)).toBe(true);
 });
 
 test('while touches are held, none gets through', () => {

@@ -1,5 +1,6 @@
 import type { GestureResponderEvent, ViewProps } from 'react-native';
 
+import { isInBackArrow } from './backArrows';
 import { DOUBLE_PRESS } from './SheetMachine';
 
 /** So far apart the two touches of a double press may land. */
@@ -11,7 +12,7 @@ const LONGEST_PRESS = 2000;
 
 type Part = GestureResponderEvent['target'];
 type Place = { pageX: number; pageY: number };
-let last: { target: Part; control?: Part; place: Place } | undefined;
+let last: { target: Part; control?: Part; isBackArrow?: boolean; place: Place } | undefined;
 let start: Place = { pageX: 0, pageY: 0 };
 let timer: ReturnType<typeof setTimeout>;
 let isHeld = false;
@@ -27,7 +28,9 @@ function forgetIn(milliseconds: number) {
 
 const isPressedAgain = (target: Part) =>
   target === last?.target ||
-  (target instanceof Object && last?.control instanceof Object && last.control.contains(target));
+  (target instanceof Object &&
+    ((last?.control instanceof Object && last.control.contains(target)) ||
+      (last?.isBackArrow === true && isInBackArrow(target))));
 
 /**
  * For the view around the whole app. What has come to lie under the finger since it last pressed (a new
@@ -40,8 +43,9 @@ export const pressGuard: ViewProps = {
     const isNear = last !== undefined && distance(start, last.place) < FINGERTIP;
     const isStray = isNear && !isPressedAgain(target);
     if (!isStray) last = { target, place: start };
-    forgetIn(LONGEST_PRESS);
-    return isStray || isHeld;
+    const isRefused = isStray || isHeld;
+    forgetIn(isRefused ? DOUBLE_PRESS : LONGEST_PRESS);
+    return isRefused;
   },
   /** Asked when nothing else wants the touch: it was no press. */
   onStartShouldSetResponder() {
@@ -58,7 +62,9 @@ export const pressGuard: ViewProps = {
 
 /** Every control names itself: its second press may land on another part of it. */
 export function notePress({ currentTarget }: GestureResponderEvent) {
-  if (last) last.control = currentTarget;
+  if (!last) return;
+  last.control = currentTarget;
+  last.isBackArrow = currentTarget instanceof Object && isInBackArrow(currentTarget);
 }
 
 export const hasJustPressed = () => last !== undefined;

@@ -1,3 +1,4 @@
+import { isInBackArrow } from './backArrows';
 import { DOUBLE_PRESS } from './SheetMachine';
 
 const FINGERTIP = 24;
@@ -11,14 +12,20 @@ const createCover = (style: string) => {
 /** What a press on this element reaches. */
 const controlOf = (element: Element | null) => element?.closest('[tabindex="0"]') ?? element;
 
+const isBackArrow = (control: Element | null) => isInBackArrow(control as never);
+
 const cover = createCover(`width: ${2 * FINGERTIP}px; height: ${2 * FINGERTIP}px`);
-let last: { control: Element | null; x: number; y: number; at: number } | undefined;
+type Press = { control: Element | null; isBackArrow: boolean; x: number; y: number; at: number };
+let last: Press | undefined;
 /** Runs for a moment after each press; only meanwhile can the cover come up. */
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** Whether something else lies by now where the last press was. */
-const isReplaced = () =>
-  last !== undefined && controlOf(document.elementFromPoint(last.x, last.y)) !== last.control;
+function isReplaced() {
+  if (!last) return false;
+  const control = controlOf(document.elementFromPoint(last.x, last.y));
+  return control !== last.control && !(last.isBackArrow && isBackArrow(control));
+}
 
 /** Covers that place at once: nothing there looks pressed, and a test waits as a person does. */
 function heed() {
@@ -55,7 +62,8 @@ addEventListener(
       event.stopImmediatePropagation();
       last.at = at;
     } else {
-      last = { control: controlOf(target as Element), x, y, at };
+      const control = controlOf(target as Element);
+      last = { control, isBackArrow: isBackArrow(control), x, y, at };
     }
     uncover();
     cover.style.pointerEvents = '';
