@@ -1,5 +1,6 @@
 import { useAnalytics } from '@/core/analytics/Analytics';
 import { useWhenShown } from '@/core/navigation/useWhenShown';
+import { useAnnouncement } from '@/core/platform/announce';
 import type { Bank } from '@/core/store/records';
 import { spokenTexts } from '@/ui/texts/spokenTexts';
 import { texts } from '@/ui/texts/texts';
@@ -68,6 +69,7 @@ const accountTexts: Partial<Record<string, Pick<Look, 'hint' | 'error'>>> = {
 function ShownError({ tagId, bankLabels }: { tagId: string; bankLabels: BankLabel[] }) {
   const { tagView } = useAnalytics();
   useWhenShown(() => tagView(tagId));
+  useAnnouncement(bankLabels.map(({ value }) => value).join(' '));
   return <BankLabelsList bankLabels={bankLabels} />;
 }
 

@@ -1,4 +1,5 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { container, navigateAndClearStack } from '@/core/navigation/navigation';
 import { press } from '@/test/customer';
@@ -87,12 +88,16 @@ test('an account corrected on the way back from the confirmation waits for "Cont
 });
 
 test('what the bank does not admit is not sent, and the field says why', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   await changeAccount();
   await press(/Banco Exemplo/);
   expect(button('Continuar')).toBeDisabled();
   await enter('Agência', '1a2');
   expect(screen.getByLabelText('Agência')).toHaveDisplayValue('12');
   expect(screen.getByText('Sua agência deve ter 4 números.')).toBeOnTheScreen();
+  expect(announce.mock.lastCall).toEqual([
+    expect.stringContaining('Sua agência deve ter 4 números.'),
+  ]);
   expect(button('Continuar')).toBeDisabled();
   await retype('Agência', '0012');
   expect(screen.queryByText('Sua agência deve ter 4 números.')).toBeNull();

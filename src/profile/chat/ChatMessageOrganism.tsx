@@ -1,6 +1,7 @@
-import { type ComponentRef, type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type ComponentRef, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 
+import { announce } from '@/core/platform/announce';
 import { ButtonHyperLink } from '@/ui/atoms/buttons';
 import { ScrollArea } from '@/ui/atoms/ScrollArea';
 import { SimpleText } from '@/ui/atoms/texts';
@@ -37,6 +38,13 @@ export function ChatMessageOrganism({
   useLayoutEffect(() => {
     isAtEnd.current = true;
   }, [chatState.messages.length]);
+  const announced = useRef(0);
+  useEffect(() => {
+    const news = chatState.messages.slice(announced.current);
+    announced.current = chatState.messages.length;
+    const heard = news.filter(({ sender }) => sender === 'agent' || sender === 'automatic');
+    if (heard.length > 0) announce(heard.map(({ text }) => text).join(' '));
+  }, [chatState.messages]);
   const keepEnd = () => {
     if (isAtEnd.current) list.current?.scrollToEnd({ animated: true });
   };

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import * as http from '@/core/http/client';
 import { container } from '@/core/navigation/navigation';
@@ -82,6 +83,17 @@ describe('polls', () => {
     expect([lines(), canType()]).toEqual([['Em breve, vamos atender você...'], true]);
     await poll({ newMessages: [agent('Oi')], lastStatus: 'AgentTyping' });
     expect(lines().slice(2)).toEqual(['Oi', '07:09', 'Atendente digitando...']);
+  });
+
+  test('the place in line and the answers are read out, each once, but not what the customer writes', async () => {
+    const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+    await open({ initialMessages: [], initialPosition: 2 });
+    await poll({ newMessages: [agent('Oi'), agent('Tudo bem?')] });
+    await write('Sem sinal');
+    await poll({ newMessages: [agent('Oi')] });
+    const [place, ...answers] = announce.mock.calls.flat();
+    expect(place).toMatch(/Seu lugar na fila.*2º/s);
+    expect(answers).toEqual(['Oi Tudo bem?', 'Oi']);
   });
 
   test.each([[[]], [[agent('Tchau')]]])(

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { AccessibilityInfo, Animated, Platform, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 
+import { announce } from '@/core/platform/announce';
 import { useGlide } from '@/ui/animations/useGlide';
 import { SubtitleText, TitleText } from '@/ui/atoms/texts';
 import { fontFamily } from '@/ui/theme/fonts';
@@ -16,10 +17,8 @@ export function OnboardingItem({ title, description, isFirst, isLeaving }: Props
   const withLineBreaks = useLineBreaks();
   const opacity = useGlide(isLeaving ? { to: 0, duration: 1900 } : { to: 1, ...coming });
   useEffect(() => {
-    // Elsewhere `aria-live` has a new slide read out; the first one is read as any screen is.
-    if (Platform.OS === 'ios' && !isFirst) {
-      AccessibilityInfo.announceForAccessibility(`${title}. ${description}`);
-    }
+    // The first slide is read as any screen is.
+    if (!isFirst) announce(`${title}. ${description}`);
   }, [title, description, isFirst]);
   return (
     <Animated.View style={[styles.item, { opacity }]}>

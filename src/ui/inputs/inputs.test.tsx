@@ -1,5 +1,6 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
 
 import * as analytics from '@/core/analytics/Analytics';
 import { mask } from '@/core/format/mask';
@@ -50,6 +51,7 @@ test.each([
 });
 
 test('the phone field masks while typing, not while deleting, and judges every step', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   const onChangeText = jest.fn();
   await render(<PhoneInsertOrganism onChangeText={onChangeText} />);
   const field = screen.getByLabelText('Telefone/Whatsapp');
@@ -57,6 +59,7 @@ test('the phone field masks while typing, not while deleting, and judges every s
   await userEvent.type(field, '1198765432');
   expect(field).toHaveDisplayValue('(11) 98765-432');
   expect(screen.getByText(phoneError)).toBeTruthy();
+  expect(announce).toHaveBeenCalledWith(phoneError);
 
   await userEvent.type(field, '1');
   expect(onChangeText).toHaveBeenLastCalledWith('(11) 98765-4321', '11987654321', true);
