@@ -1,3 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { inFront, useNewest } from '@/core/navigation/useNewest';
 import type { Gpon, OrderType } from '@/core/store/records';
 
 import { getBlockByOrderType } from './changeAddressServices';
@@ -14,28 +17,33 @@ export const BlockByOrderTypeParameter = {
 type BlockByOrderTypeCallbacks = {
   onLoading: (isLoading: boolean) => void;
   onBlock: () => void;
-  /** Not awaited: `onLoading(false)` follows at once. */
   onSuccess: () => void;
   onError: () => void;
 };
 
-async function fetchGetBlockByOrderType(
-  contractId: Gpon,
-  orderType: OrderType,
-  callbacks?: BlockByOrderTypeCallbacks,
-) {
-  try {
-    callbacks?.onLoading(true);
-    const isBlocked = (await getBlockByOrderType(orderType, contractId))?.blocked ?? undefined;
-    if (isBlocked === undefined) throw new Error('It is not known whether an order blocks');
-    if (isBlocked) callbacks?.onBlock();
-    else callbacks?.onSuccess();
-    callbacks?.onLoading(false);
-  } catch {
-    callbacks?.onLoading(false);
-    callbacks?.onError();
-  }
-}
+/**
+ * Asks, before an order is begun, whether another open order of the contract stands in its way.
+ * An answer that no longer counts calls nothing but `onLoading`.
+ */
+export function useBlockByOrderType() {
+  const navigation = useNavigation();
+  const begin = useNewest();
 
-/** Asks, before an order is begun, whether another open order of the contract stands in its way. */
-export const useBlockByOrderType = () => ({ fetchGetBlockByOrderType });
+  async function fetchGetBlockByOrderType(
+    contractId: Gpon,
+    orderType: OrderType,
+    callbacks?: BlockByOrderTypeCallbacks,
+  ) {
+    const isCurrent = begin();
+    callbacks?.onLoading(true);
+    const answer = await getBlockByOrderType(orderType, contractId).catch(() => undefined);
+    callbacks?.onLoading(false);
+    await inFront(navigation);
+    if (!isCurrent()) return;
+    if (answer?.blocked === undefined) callbacks?.onError();
+    else if (answer.blocked) callbacks?.onBlock();
+    else callbacks?.onSuccess();
+  }
+
+  return { fetchGetBlockByOrderType };
+}

@@ -67,18 +67,16 @@ export function useChangeAddressProduct({ navigation }: { navigation: Navigation
   function handleFetchBlockByOrderType(
     orderType: OrderType = BlockByOrderTypeParameter.CHANGE_ADDRESS_TRIM,
   ) {
-    const isCurrent = begin();
     return fetchGetBlockByOrderType(gpon, orderType, {
       onLoading: setIsGuarding,
       onError: () => refRBSheetBlockByOrder.current?.open(),
       onBlock: () =>
-        isCurrent() &&
         goToAddressFeedbackByStack(
           navigation,
           result.CHANGE_ADDRESS_FAIL_BLOCK_BY_ORDER_TYPE,
           'bloqueio_nao_e_possivel_prosseguir',
         ),
-      onSuccess: () => isCurrent() && navigateToChangeAddressStack(),
+      onSuccess: navigateToChangeAddressStack,
     });
   }
 

@@ -12,15 +12,15 @@ import { CancelVerificationLoadingScreen } from './retention/CancelVerificationL
 
 export const CancelProductStack = stackOf({
   CancelProductConfirmation: CancelProductScreen,
-  PhoneContactCancel: PhoneContactCancelScreen,
-  CancelReasonScreen,
-  CancelProductFeedback: CancelProductFeedbackScreen,
   CancelationNotAllowedFeedback,
   CancelWithoutFiberConnectionFeedback,
   AllowedToContinueCancellationFeedback,
+  PhoneContactCancel: PhoneContactCancelScreen,
   CancelVerificationLoading: CancelVerificationLoadingScreen,
+  CancelReasonScreen,
   CancelationFeedback: CancellationFeedbackScreen,
   CancelProductRetention: CancelProductRetentionScreen,
+  CancelProductFeedback: CancelProductFeedbackScreen,
 
   // An offer that is taken ends as a change of plan.
   UpDownSellingStack: lazyScreen(() => import('@/plans/UpDownSellingStack'), 'UpDownSellingStack'),

@@ -86,13 +86,10 @@ export function useMethodActions(contract: Partial<Contract>) {
   }
 
   function checkForOrderBlock() {
-    const isCurrent = begin();
-    const ifCurrent = (act: () => unknown) => () =>
-      void inFront(navigation).then(() => isCurrent() && act());
     return fetchGetBlockByOrderType(gpon, BlockByOrderTypeParameter.CHANGE_PAYMENT, {
       onLoading: setIsAskingForOrders,
-      onError: ifCurrent(() => orderBlockErrorSheet.current?.open()),
-      onBlock: ifCurrent(() =>
+      onError: () => orderBlockErrorSheet.current?.open(),
+      onBlock: () =>
         goToPaymentFeedback(
           navigation,
           CHANGE_ADDRESS_FAIL_BLOCK_BY_ORDER_TYPE,
@@ -101,8 +98,7 @@ export function useMethodActions(contract: Partial<Contract>) {
           'bloqueio_nao_e_possivel_prosseguir',
           tagFlows.changePaymentMethod,
         ),
-      ),
-      onSuccess: ifCurrent(handleChangePaymentMethod),
+      onSuccess: () => void handleChangePaymentMethod(),
     });
   }
 

@@ -1,5 +1,5 @@
 import { company } from '@/core/config/company';
-import { exitToTab } from '@/core/navigation/exits';
+import { exitToRequests } from '@/core/navigation/exits';
 import { openExternal } from '@/core/platform/links';
 import { GETSLOTS_scopesMapping } from '@/repairs/visit';
 import { texts } from '@/ui/texts/texts';
@@ -44,12 +44,7 @@ const tagNotConfirmed = (text: string) =>
 const tagCancelError = (text: string) => () =>
   tags.tagClickChangeAddressCancelScheduleVisitError(text);
 
-/** The flow has ended: nothing of it stays below the requests. */
-const trackOrder: Action = ({ navigation, gpon }) =>
-  exitToTab(navigation, 'MoreStack', {
-    screen: 'MoreScreen',
-    params: { navigateToRequestHistory: true, notificationContract: gpon },
-  });
+const trackOrder: Action = ({ navigation, gpon }) => exitToRequests(navigation, gpon);
 
 const openMudendLink = () => void openExternal(company.pages.returnDevicesAfterMove);
 

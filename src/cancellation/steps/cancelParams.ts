@@ -40,7 +40,9 @@ export type Gathered = {
   email?: string;
 };
 
-export const gatheredOf = ({ infos, phone, secondPhone, email }: Gathered = {}): Gathered => ({
+type EachGathered = { [Field in keyof Required<Gathered>]: Gathered[Field] };
+
+export const gatheredOf = ({ infos, phone, secondPhone, email }: Gathered = {}): EachGathered => ({
   infos,
   phone,
   secondPhone,

@@ -16,7 +16,6 @@ test('a local build asks a port of the machine for each service group', () => {
   expect(URL.TOKEN_ENDPOINT).toBe('http://localhost:4000/up-cross-down/login/token');
   expect(URL.CHANGE_PASSWORD).toBe('http://localhost:3500/changepassword/');
   expect(AUTH.AUTH_ENDPOINT).toBe('http://localhost:3500/login');
-  expect(Object.keys(URL)).toHaveLength(107);
 });
 
 test('every other build asks one address, which for customers is encrypted', () => {

@@ -41,7 +41,7 @@ test('the shortcuts leave nothing but their screen open', async () => {
 test('every route has a name of its own, by which its entry is found', () => {
   const entries = Object.values(routesNames);
   const names = entries.map((entry) => (typeof entry === 'string' ? entry : entry.name));
-  expect(new Set(names).size).toBe(219);
+  expect(new Set(names).size).toBe(entries.length);
   expect(names.map(findRouteEntry)).toEqual(entries);
   expect(findRouteEntry('ChangePaymentToCreditCardFeedback')).toEqual({
     name: 'ChangePaymentToCreditCardFeedback',

@@ -42,7 +42,10 @@ export const goToPaymentFeedback = (
     tagFlow,
   });
 
-/** The More tab opens the requests of the given contract. The second argument has no effect. */
+/**
+ * The More tab opens the requests of the given contract. The second argument has no effect: what was open stays
+ * below. A flow that has ended leaves by `exitToRequests`.
+ */
 export const goToHistoryByTabNavStack = (
   navigation: Navigator,
   _?: boolean,

@@ -15,7 +15,9 @@ export type ChangeParams = {
   secondTry?: boolean;
 };
 
-export const handedOn = ({ context, protocol, secondTry }: ChangeParams = {}): ChangeParams => ({
+type EachParam = { [Field in keyof Required<ChangeParams>]: ChangeParams[Field] };
+
+export const handedOn = ({ context, protocol, secondTry }: ChangeParams = {}): EachParam => ({
   context,
   protocol,
   secondTry,
