@@ -215,6 +215,26 @@ describe('silence', () => {
     expect(posted('generateSession')).toHaveLength(0);
   });
 
+  test.each<[string, ChatEventsResponse, number]>([
+    ['company', { lastStatus: 'ChatEnded' }, 0],
+    ['customer', {}, 1],
+  ])('nor once the %s has ended the conversation', async (who, events, endings) => {
+    await open();
+    await write('Alô?');
+    await wait(MINUTE);
+    await wait(MINUTE - 1000);
+    get.mockImplementation(() => after(2000, events));
+    answerPost('endSession', () => after(3000, {}));
+    await wait(2000);
+    if (who === 'customer') {
+      await press('Encerrar conversa');
+      await press('Encerrar');
+    }
+    await wait(MINUTE);
+    expect([posted('endSession').length, posted('generateSession').length]).toEqual([endings, 0]);
+    expect(screen.queryByTestId('loadingOverlay')).toBeNull();
+  });
+
   test('nobody’s is watched without a period', async () => {
     await open({ idlenessTime: undefined });
     await wait(5 * MINUTE);

@@ -22,9 +22,9 @@ import {
 
 const ignore = () => undefined;
 
-/** In line nobody can write, and an agent who types is about to: then nobody's silence counts. */
+/** At the end and in line nobody can write, and an agent who types is about to: then nobody's silence counts. */
 const isExcused = ({ status, queuePositon }: ChatState) =>
-  status === 'AgentTyping' || Boolean(queuePositon);
+  status === 'ChatEnded' || status === 'AgentTyping' || Boolean(queuePositon);
 
 /** A conversation for as long as its screen is there: it asks for news, and watches both sides' silence. */
 export function useConversation(start: ChatStart) {
@@ -46,6 +46,7 @@ export function useConversation(start: ChatStart) {
   function leave(end: () => Promise<void>) {
     if (isLeaving) return;
     setIsLeaving(true);
+    beginTurn(); // the poll under way counts no more
     void end();
   }
   const isChatEnded = state.status === 'ChatEnded';

@@ -30,6 +30,10 @@ export function validatePhone(text?: string) {
   return areaCodes.test(digits) && /^..[6-9]\d{8}$/.test(digits);
 }
 
+/** What of the text counts: in the field's own, as in its mask, no digit too many; a pasted one is judged whole. */
+const numberOf = (text: string) =>
+  text.startsWith('(') ? phoneFormatter(text) : withoutCountry(text);
+
 /** The field for a mobile number. */
 export const PhoneInsertOrganism = ({
   phone = '',
@@ -46,13 +50,13 @@ export const PhoneInsertOrganism = ({
     {...props}
     inputValue={phone.replace(/[()\-\s]/g, '')}
     onChangeText={(typed, _, isValid) => {
-      const text = withoutCountry(typed);
+      const text = numberOf(typed);
       onChangeText?.(text, digitsOf(text), isValid);
     }}
-    validateFunction={(text) => phoneValidation(text) && validatePhone(withoutCountry(text))}
+    validateFunction={(text) => phoneValidation(text) && validatePhone(numberOf(text))}
     transform={phoneFormatter}
-    metachars={['(', ')', '-', '\\s']}
-    maxLength={20} // of a pasted number; the mask ends with the eleventh digit
+    metachars={[')', '-', '\\s']} // the first bracket tells the field's own text from a pasted one
+    maxLength={24} // of a pasted number; the mask ends with the eleventh digit
     keyboardType="number-pad"
     autoComplete="tel-national"
   />

@@ -77,6 +77,7 @@ test.each([
   ['5592987654321', '92987654321'],
   ['+55 (0)92 98765-4321', '92987654321'],
   ['+55 55 98765-4321', '55987654321'],
+  ['+55 (92) 9 8765 - 4321', '92987654321'],
   ['55 98765-4321', '55987654321'],
 ])('the pasted number "%s" loses its country, and no digit of its own', async (pasted, number) => {
   const onChangeText = jest.fn();
@@ -86,6 +87,29 @@ test.each([
   expect(onChangeText).toHaveBeenLastCalledWith(expect.anything(), number, true);
   expect(field).toHaveDisplayValue(`(${number.slice(0, 2)}) 98765-4321`);
 });
+
+test.each(['+55 61 3345-6789', '55 (61) 3345-6789'])(
+  'the pasted landline "%s" does not become somebody’s mobile number',
+  async (pasted) => {
+    const onChangeText = jest.fn();
+    await render(<PhoneInsertOrganism onChangeText={onChangeText} />);
+    await userEvent.paste(screen.getByLabelText('Telefone/Whatsapp'), pasted);
+    expect(onChangeText).toHaveBeenLastCalledWith(expect.anything(), '6133456789', false);
+  },
+);
+
+test.each(['11987654321', '55987654321'])(
+  'a digit too many after %s falls away, as in the mask',
+  async (number) => {
+    const onChangeText = jest.fn();
+    await render(<PhoneInsertOrganism onChangeText={onChangeText} />);
+    const field = screen.getByLabelText('Telefone/Whatsapp');
+    await userEvent.type(field, `${number}1`);
+    expect(onChangeText).toHaveBeenLastCalledWith(expect.anything(), number, true);
+    expect(field).toHaveDisplayValue(`(${number.slice(0, 2)}) 98765-4321`);
+    expect(screen.queryByText(phoneError)).toBeNull();
+  },
+);
 
 test('a text that is not ripe is not judged; a forced error always shows', async () => {
   const field = (forceError: boolean) => (
