@@ -107,31 +107,39 @@ test('once the card has paid, the retry is there however often something fails',
   expect(await company.requests('/purchase')).toHaveLength(1);
 });
 
-test('a card that has paid completes its order, though the way back from its page is lost', async ({
-  page,
-  company,
-}) => {
-  await openShowcase(page, company);
-  await toSummary(page, 'Lidora Max');
-  // What may be unpaid is not completed: the page was closed, and the next one fails to come.
-  await press(page, 'Confirmar');
-  await press(page, 'Fechar navegador');
-  await company.answer([{ method: 'POST', path: '/sessioninfo', status: 500 }]);
-  await press(page, 'Confirmar');
-  await pressInSheet(page, 'Tentar novamente');
-  await page.frameLocator('iframe').getByText('Gravar cartão').waitFor();
-  expect(await protocolRequests(company)).toEqual([]);
+for (const [how, isLeft] of [
+  ['by the retry', false],
+  ['by who buys the same again', true],
+] as const)
+  test(`a card that has paid, but whose way back is lost, completes its order ${how}`, async ({
+    page,
+    company,
+  }) => {
+    await openShowcase(page, company);
+    await toSummary(page, 'Lidora Max');
+    // What may be unpaid is not completed: the page was closed, and the next one fails to come.
+    await press(page, 'Confirmar');
+    await press(page, 'Fechar navegador');
+    await company.answer([{ method: 'POST', path: '/sessioninfo', status: 500 }]);
+    await press(page, 'Confirmar');
+    await pressInSheet(page, 'Tentar novamente');
+    await page.frameLocator('iframe').getByText('Gravar cartão').waitFor();
+    expect(await protocolRequests(company)).toEqual([]);
 
-  await page.evaluate(() => void (window.postMessage = () => {})); // the app hears nothing more
-  const answer = page.waitForResponse(/\/applink\.html\?link=/);
-  await onCardPage(page, 'Gravar cartão');
-  await answer;
-  await press(page, 'Fechar navegador');
-  await press(page, 'Confirmar');
-  await pressInSheet(page, 'Tentar novamente');
-  await expect(page.getByText('Compra feita com sucesso!')).toBeVisible();
-  expect(await company.requests('/purchase')).toHaveLength(1);
-});
+    await page.evaluate(() => void (window.postMessage = () => {})); // the app hears nothing more
+    const answer = page.waitForResponse(/\/applink\.html\?link=/);
+    await onCardPage(page, 'Gravar cartão');
+    await answer;
+    await press(page, 'Fechar navegador');
+    if (isLeft) {
+      await page.getByTestId('arrow-back').last().click();
+      await press(page, 'Confirmar');
+    }
+    await press(page, 'Confirmar');
+    await pressInSheet(page, 'Tentar novamente');
+    await expect(page.getByText('Compra feita com sucesso!')).toBeVisible();
+    expect(await company.requests('/purchase')).toHaveLength(1);
+  });
 
 test('the way back from a paid order does not lead to its basket', async ({ page, company }) => {
   await openShowcase(page, company);

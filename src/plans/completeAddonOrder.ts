@@ -1,6 +1,8 @@
 import type { Inside } from '@/core/navigation/navigation';
 import { refreshContracts } from '@/core/session/initialInfo';
+import { setAddonInfoPurchase } from '@/core/store/purchaseAddonSlice';
 import type { AddonPurchaseInfo, Contract, FttrStatus } from '@/core/store/records';
+import { store } from '@/core/store/store';
 import { purchaseAddonProtocol } from '@/payment-method/cardServices';
 import { getProtocolNavigationParamsToAddonSuccessPurchase } from '@/ui/results/protocolRows';
 
@@ -23,6 +25,7 @@ export async function completeAddonOrder(
   const { orderNumber, products } = infoPurchase ?? {};
   const { protocol } = await purchaseAddonProtocol(true, { ...contract, orderNumber });
   if (!protocol?.number) throw new Error('The order has no protocol');
+  store.dispatch(setAddonInfoPurchase(null));
   void refreshContracts();
   const wifiExtension = fttrStatus === '' ? '' : fttrStatus.hasFTTR;
   return {

@@ -1,7 +1,9 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 
 import { exitToTab } from '@/core/navigation/exits';
 import { container, navigateAndClearStack, type Routes } from '@/core/navigation/navigation';
+import { keyValueStore } from '@/core/platform/keyValueStore';
 import { switchContract } from '@/core/store/contractActions';
 import type { ContractProduct, Invoice } from '@/core/store/records';
 import { store } from '@/core/store/store';
@@ -47,6 +49,23 @@ test('what was left open for one contract is gone once another is selected', asy
   }
 });
 
+test('a choice that is written down late closes what was opened meanwhile', async () => {
+  await openApp({ customer: 'ana' });
+  const productDetail = contracts()[0]?.products?.[0] as ContractProduct;
+  const detail = { screen: 'ProductDetail', params: { productDetail } } as const;
+  await act(async () =>
+    container.navigate('TabNavigationStack', { screen: 'ProductsStack', params: detail }),
+  );
+  await showTab('Início');
+  const written = Promise.withResolvers<void>();
+  jest.spyOn(keyValueStore, 'set').mockReturnValueOnce(written.promise);
+  await userEvent.press(screen.getByTestId('Praia'));
+  await showTab('Produtos');
+  expect(place()).toBe('ProductDetail');
+  await act(async () => written.resolve());
+  expect([place(), selected()]).toEqual(['ProductsScreen', 'Praia']);
+});
+
 test.each([
   ['by itself', () => {}],
   ['once it is selected, as by an alert', () => store.dispatch(switchContract('GP0000000002'))],
@@ -67,4 +86,10 @@ test('a link to a bill of another contract opens it alone', async () => {
   await openApp({ customer: 'ana' });
   await act(async () => exitToTab(container as never, 'PaymentStack', billOf(1)));
   expect([place(), selected()]).toEqual(['InvoiceDetailV2', 'Praia']);
+});
+
+test('a link to an overdue bill of another contract opens the list that holds it', async () => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('portavo://fatura/GP0000000007/202612');
+  await openApp({ customer: 'carla' });
+  await waitFor(() => expect([place(), selected()]).toEqual(['PaymentScreen', 'Loja']));
 });

@@ -18,6 +18,14 @@ function closeLeftOpen(
   container.dispatch({ type: 'RESET', payload: { routes }, target: stack.key });
 }
 
+let isFrontKept = true;
+
+/**
+ * Goes before a choice by hand, which is made on the first screen of a tab: what the customer has opened by
+ * the time the choice counts is of the last contract as well.
+ */
+export const closeFront = () => void (isFrontKept = false);
+
 /**
  * Every request is for the selected contract. So when another one is selected, whatever was left open
  * for the last closes, in every tab and below the tabs: it would act for this one. The screen in front
@@ -32,7 +40,10 @@ export function useOneContract() {
     const main = container.getRootState()?.routes[0]?.state;
     const tabs = main?.routes.find(({ name }) => name === 'TabNavigationStack');
     const frontTab = tabs === main?.routes.at(-1) ? tabs?.state?.index : undefined;
-    closeLeftOpen(main, true);
-    tabs?.state?.routes.forEach(({ state }, index) => closeLeftOpen(state, index === frontTab));
+    closeLeftOpen(main, isFrontKept);
+    tabs?.state?.routes.forEach(({ state }, index) =>
+      closeLeftOpen(state, isFrontKept && index === frontTab),
+    );
+    isFrontKept = true;
   }, [gpon]);
 }

@@ -11,6 +11,7 @@ import type { ParsedDeepLink } from '@/core/navigation/parseLink';
 import { tagFlows } from '@/core/navigation/routesNames';
 import { refreshContracts } from '@/core/session/initialInfo';
 import { updatePaymentMethod } from '@/core/store/contractActions';
+import { setAddonInfoPurchase } from '@/core/store/purchaseAddonSlice';
 import type { CardScope, PaymentMethodRecord, Protocol, ResultCode } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { completeAddonOrder } from '@/plans/completeAddonOrder';
@@ -85,7 +86,7 @@ export async function showCardChange(
     showFailure(navigation, CHANGE_CREDIT_CARD_FAIL);
     return;
   }
-  if (code === '0003') await refreshContracts();
+  if (code === '0003') void refreshContracts();
   const dueDate = contract?.paymentInfo?.[0]?.formatedDate ?? '';
   resetToChangeStack(navigation, 'ChangePaymentToCreditCardFeedback', {
     tagFlow,
@@ -123,6 +124,7 @@ async function afterMoveToCard({ navigation, orderNumber }: Opener, { isSuccess,
 async function afterPurchase({ navigation, isCurrent }: WaitingOpener, answer: Return) {
   track(PURCHASE_ADDON_CC, answer); // the backend gets two records of each purchase
   if (!answer.isSuccess) {
+    store.dispatch(setAddonInfoPurchase(null));
     navigation.navigate('UpDownSellingStack', { screen: 'AddonsFailFeedback' });
     return;
   }

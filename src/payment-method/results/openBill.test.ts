@@ -17,6 +17,12 @@ test.each<[string, Partial<Invoice>, OpenBillNotice, OpenBillNotice | undefined]
     undefined,
   ],
   [
+    'a late billet that banks still take',
+    { ...billet, isOverdued: true, isBilletValid: true, bankSlipDue: '20/12/2026' },
+    'generateBillet',
+    'generateBillet',
+  ],
+  [
     'a late bill, before a card',
     { ...billet, isOverdued: true },
     'mayChargeAgain',

@@ -6,7 +6,7 @@ import {
 import type { Navigation } from '@/core/navigation/navigation';
 import type { Contract, Invoice } from '@/core/store/records';
 import { store } from '@/core/store/store';
-import { howToPay, invoiceDetailRoute, isPaid } from '@/payments/invoiceRecord';
+import { howToPay, invoiceDetailRoute, isBilletExpired, isPaid } from '@/payments/invoiceRecord';
 import { texts } from '@/ui/texts/texts';
 
 export const findOpenBill = (contract?: Contract) =>
@@ -44,9 +44,12 @@ export const openBillNotices = {
 };
 export type OpenBillNotice = keyof typeof openBillNotices;
 
-/** How to remind of an open bill: not of a billet that it has not, nor to make one when it has. */
+/** How to remind of an open bill: not of a billet that it has not, nor to make one when it has just been made. */
 export function noticeOf(bill: Invoice, isOverdue = false, overdueNotice?: OpenBillNotice) {
   const notice = isOverdue ? overdueNotice : 'showBillet';
-  const isPointless = notice === (howToPay(bill) === 'codes' ? 'generateBillet' : 'showBillet');
+  const hasCodes = howToPay(bill) === 'codes';
+  const isPointless =
+    (notice === 'showBillet' && !hasCodes) ||
+    (notice === 'generateBillet' && hasCodes && !isBilletExpired(bill));
   return isPointless ? undefined : notice;
 }

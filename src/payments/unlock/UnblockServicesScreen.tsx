@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useViewTag } from '@/core/analytics/useViewTag';
+import { isUnanswered } from '@/core/http/client';
 import { goBackOrHome } from '@/core/navigation/exits';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { Invoice } from '@/core/store/records';
@@ -40,9 +41,10 @@ export function UnblockServicesScreen({ navigation, route }: ScreenProps<'Unbloc
   const unlock = useRetryableRequest(
     async (isRetry: boolean) => {
       tagClick('btn_confirmar_pagamento');
-      const answer = requestUnlock();
-      const failure = { option: 'ORDER_ERROR', keyValues } as const;
-      return isRetry ? answer.catch(() => failure) : answer;
+      return requestUnlock().catch((failure) => {
+        if (!isRetry || isUnanswered(failure)) throw failure;
+        return { option: 'ORDER_ERROR', keyValues } as const;
+      });
     },
     { onAnswer: (outcome) => navigation.navigate('UnblockServicesFeedback', outcome) },
   );

@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 
 import { container } from '@/core/navigation/navigation';
 import { store } from '@/core/store/store';
-import { press } from '@/test/customer';
+import { pause, press } from '@/test/customer';
 import { openApp } from '@/test/openApp';
 import { findFaultyResults, type Visit } from '@/test/resultVisits';
 
@@ -43,14 +43,17 @@ test.each([
   },
 );
 
-test('a request that has arrived although its answer was lost is under way', async () => {
+test('a request that has arrived although its answers were lost is under way', async () => {
   const world = await openApp({ customer: 'lucas' });
-  world.scripted.add([{ method: 'POST', path: '/invoice/unlockInTrust', drop: 'answer' }]);
+  const lost = { method: 'POST', path: '/invoice/unlockInTrust', drop: 'answer' } as const;
+  world.scripted.add([lost, lost]);
   const params = { type: 'ORDER_PENDENT' as const, keyValues: [] };
   await act(async () =>
     container.navigate('PaymentStack', { screen: 'UnblockServicesScreen', params }),
   );
   await press('Confirmar Pagamento(s)');
+  await press('Tentar novamente');
+  await pause(1000); // until the sheet has gone and come again
   await press('Tentar novamente');
   expect(await screen.findByText('Seu pedido de desbloqueio está em andamento')).toBeOnTheScreen();
 });

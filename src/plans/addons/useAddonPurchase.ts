@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { isRefusal } from '@/core/http/client';
 import {
@@ -14,7 +14,7 @@ import {
   setAddonInfoPurchase,
   setFTTRFeedback,
 } from '@/core/store/purchaseAddonSlice';
-import { useDispatch, useSelector } from '@/core/store/store';
+import { store, useDispatch, useSelector } from '@/core/store/store';
 import { useAuthentication, useCreditcardToPurchaseAddon } from '@/hooks';
 import { PaymentMean } from '@/payment-method/paymentMeans';
 import { useRetryableRequest } from '@/ui/sheets/useRetryableRequest';
@@ -29,8 +29,8 @@ const refusals = new Map<unknown, Inside>([
 ]);
 
 /**
- * Buys a basket: orders it, has a card pay for it, completes the order. Whatever fails,
- * `confirm` goes on from there, so that nothing is ordered or paid for twice.
+ * Buys a basket: orders it, has a card pay for it, completes the order. Whatever fails, `confirm` goes on
+ * from there, also for who has left and buys the same again: nothing is ordered or paid for twice.
  */
 export function useAddonPurchase({ basket, infoData, prevScreen }: Routes['AddonOrderSummary']) {
   const navigation = useNavigation<Navigation>();
@@ -38,47 +38,51 @@ export function useAddonPurchase({ basket, infoData, prevScreen }: Routes['Addon
   const contract = useSelector((state) => state.contract.contract);
   const { userInfo } = useAuthentication();
   const card = useCreditcardToPurchaseAddon();
-  const accepted = useRef<string>(undefined);
   const paymentType = contract?.paymentMethod?.paymentType;
-  const hadCardPage = useRef(false);
   /** After one card page the company grants no other: the card has paid, and only the answer was lost. */
   const [isAnswerLost, setIsAnswerLost] = useState(false);
   /** The card has paid, and the order could not be completed. */
   const isPaid = isAnswerLost || card.protocolError === true;
 
   const fttrStatus = { hasFTTR: wifiExtensionStatus(basket) } as const;
-  const infoOf = (orderNumber: string) => ({
-    orderNumber,
-    products: basket.map(({ name }) => name),
-  });
+  const basketKey = JSON.stringify([contract?.gpon, paymentType, codesOf(basket)]);
+  /** The order of this basket, until it is completed or refused. */
+  const begunOrder = () => {
+    const { infoPurchase } = store.getState().purchaseAddon;
+    return infoPurchase?.basketKey === basketKey ? infoPurchase : undefined;
+  };
 
   /** Answers the screen on which the purchase ends, or the order that a card is to pay. */
   async function buy(): Promise<Inside | string> {
-    if (!accepted.current) {
+    let infoPurchase = begunOrder();
+    if (!infoPurchase) {
       if (!paymentType) throw new Error('The contract has no means of payment');
       const order = fetchAddonsConfirmation(codesOf(basket), paymentType);
       const { code, orderNumber } = await withinSession(order);
       if (refusals.has(code)) return refusals.get(code);
       if (!orderNumber) throw new Error('The order has no number');
-      accepted.current = String(orderNumber);
+      const products = basket.map(({ name }) => name);
+      infoPurchase = { orderNumber: String(orderNumber), products, basketKey };
+      dispatch(setAddonInfoPurchase(infoPurchase));
     }
-    const orderNumber = accepted.current;
-    if (paymentType === PaymentMean.CREDIT_CARD && !isAnswerLost) return orderNumber;
-    const purchase = { infoPurchase: infoOf(orderNumber), fttrStatus };
-    return completeAddonOrder(contract, purchase).catch((failure) => {
-      if (isRefusal(failure)) setIsAnswerLost(false); // the company knows of no payment either
+    if (paymentType === PaymentMean.CREDIT_CARD && !isAnswerLost) return infoPurchase.orderNumber;
+    return completeAddonOrder(contract, { infoPurchase, fttrStatus }).catch((failure) => {
+      if (isRefusal(failure)) {
+        setIsAnswerLost(false); // the company knows of no payment either
+        dispatch(setAddonInfoPurchase(null));
+      }
       throw failure;
     });
   }
 
   async function payByCard(orderNumber: string) {
     dispatch(setFTTRFeedback(fttrStatus));
-    dispatch(setAddonInfoPurchase(infoOf(orderNumber)));
     dispatch(setAddonInfoContext({ prevScreen, infoData }));
     const request = cardPaymentRequest(basket, orderNumber, contract, userInfo);
     const page = await card.openCreditCardBrowser(request);
-    if (page === 'open') hadCardPage.current = true;
-    setIsAnswerLost(page === 'refused' && hadCardPage.current);
+    const begun = begunOrder();
+    if (begun && page === 'open') dispatch(setAddonInfoPurchase({ ...begun, hadCardPage: true }));
+    setIsAnswerLost(page === 'refused' && begun?.hadCardPage === true);
   }
 
   const ordering = useRetryableRequest(buy, {

@@ -4,7 +4,9 @@ import type { RefObject } from 'react';
 import { openDeviceDialer } from '@/core/contact/callCompany';
 import { inTab } from '@/core/navigation/exits';
 import { type Inside, type Navigation, navigateAndClearStack } from '@/core/navigation/navigation';
+import { switchContract } from '@/core/store/contractActions';
 import type { AlertBlockMessage, Invoice } from '@/core/store/records';
+import { store } from '@/core/store/store';
 import { invoiceDetailRoute } from '@/payments/invoiceRecord';
 import type { SheetRef } from '@/ui/sheets/Sheet';
 
@@ -39,7 +41,9 @@ export function useAlertDispatcher(dialog?: Sheet, linkSheet?: Sheet) {
     OPEN_BOTTOM_SHEET: () => dialog?.current?.open(),
     OPEN_MESSAGE_WITH_LINK: () => linkSheet?.current?.open(),
     NAVIGATE_TO_INVOICE_DETAILS: (invoice) => {
-      if (invoice) navigation.navigate('PaymentStack', invoiceDetailRoute(invoice));
+      if (!invoice) return;
+      store.dispatch(switchContract(invoice.gpon)); // the list of bills shows those of the selected one
+      navigation.navigate('PaymentStack', invoiceDetailRoute(invoice));
     },
   };
 

@@ -1,8 +1,10 @@
 import { inTab } from '@/core/navigation/exits';
 import type { Inside, Routes } from '@/core/navigation/navigation';
 import type { ParsedDeepLink } from '@/core/navigation/parseLink';
+import { switchContract } from '@/core/store/contractActions';
 import { isSameGpon } from '@/core/store/contractSlice';
 import type { Contract } from '@/core/store/records';
+import { store } from '@/core/store/store';
 import { invoiceDetailRoute } from '@/payments/invoiceRecord';
 
 type Context = { contracts: Contract[]; extras: { shoudUseInvoiceDetailV2: boolean } };
@@ -13,7 +15,8 @@ const payments = (params?: Routes['PaymentScreen']) =>
 function invoice({ values: [gpon, period] }: ParsedDeepLink, { contracts, extras }: Context) {
   const contract = contracts.find((held) => held.gpon === gpon);
   const invoiceDetail = contract?.paymentInfo?.find((bill) => bill.period === period);
-  if (!invoiceDetail) return payments();
+  if (!contract || !invoiceDetail) return payments();
+  store.dispatch(switchContract(contract.gpon)); // the list of bills shows those of the selected one
   return inTab('PaymentStack', invoiceDetailRoute(invoiceDetail, extras.shoudUseInvoiceDetailV2));
 }
 

@@ -1,9 +1,10 @@
 import type { RefObject } from 'react';
 
+import { closeFront } from '@/core/navigation/useOneContract';
 import { setContractAsyncStorage } from '@/core/storage/storedKeys';
 import { setContract } from '@/core/store/contractActions';
 import type { Contract } from '@/core/store/records';
-import type { Dispatch } from '@/core/store/store';
+import { type Dispatch, selectedGpon } from '@/core/store/store';
 
 import type { SheetRef } from '../sheets/Sheet';
 
@@ -11,6 +12,7 @@ import type { SheetRef } from '../sheets/Sheet';
 export const selectContract = (dispatch: Dispatch, contract: Contract) =>
   setContractAsyncStorage(contract.gpon).then(
     () => {
+      if (contract.gpon !== selectedGpon()) closeFront();
       dispatch(setContract(contract));
       return true;
     },
