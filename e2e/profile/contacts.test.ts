@@ -93,6 +93,23 @@ test('a code that was taken, though the answer was lost, has changed the address
   await expect(page.getByText('E-mail alterado com sucesso')).toBeVisible();
 });
 
+test('an address that is called registered, since the answer to its code was lost, stands in the profile', async ({
+  page,
+  company,
+}) => {
+  await openProfile(page);
+  await press(page, 'Alterar e-mail');
+  await askForCode(page, 'nova@example.com');
+  await company.answer([{ method: 'POST', path: '/email/change', drop: 'answer' }]);
+  await confirmCode(page, company);
+  await page.keyboard.press('Escape');
+  await press(page, 'Voltar');
+  await askForCode(page, 'nova@example.com');
+  await press(page, 'Alterar email');
+  await press(page, 'Voltar');
+  await expect(page.getByText('nova@example.com')).toBeVisible();
+});
+
 test('a change that fails leads to people, and leaves the address as it was', async ({
   page,
   company,

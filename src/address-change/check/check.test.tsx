@@ -32,7 +32,7 @@ test.each([
   expect(container.canGoBack()).toBe(false);
 });
 
-test.each([[[]], [[{ type: 'upSelling', offers: [] }]]])(
+test.each([[[]], [[{ type: 'upSelling', offers: [] }]], [[{ type: 'upSelling', offers: [{}] }]]])(
   'no plan to choose among %j is no plan there',
   async (offers) => {
     await check('13', { merge: { resource: { offers } } });

@@ -1,5 +1,6 @@
 import { type Navigation, navigateAndClearStack } from '@/core/navigation/navigation';
 import { tagFlows } from '@/core/navigation/routesNames';
+import { offersOf } from '@/plans/planOffers';
 import { getProtocolNavigationParams } from '@/ui/results/protocolRows';
 
 import * as result from '../changeAddressResultTypes';
@@ -37,7 +38,7 @@ const otherPlanOr =
     if (!resource) return withoutOffers(navigation, answer, at);
     const { offers } = resource;
     if (!Array.isArray(offers)) throw new Error('The plans on offer are missing');
-    const group = offers.find(({ offers: plans }) => (plans ?? []).length > 0);
+    const group = offers.find((one) => offersOf({ ...resource, offers: [one] }).length > 0);
     if (!group) return withoutOffers(navigation, answer, at);
     navigation.replace('UpDownSelling', {
       addressId: at.addressId,

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { tagFlows } from '@/core/navigation/routesNames';
+import { fetchUserInfo } from '@/core/session/initialInfo';
 import { useAnalytics } from '@/hooks';
 import { UpdateUserEmailOrganism } from '@/payments/UpdateUserEmailOrganism';
 import { LoadingOverlay } from '@/ui/sheets/LoadingOverlay';
@@ -13,12 +14,14 @@ import { texts } from '@/ui/texts/texts';
 
 import * as tags from '../user/profileTags';
 import { sendMailToGetToken } from '../user/userInfoServices';
+import { useUserInfoChange } from '../user/useUserInfoChange';
 import { RefusedContactSheet } from './RefusedContactSheet';
 import { UpdateUserInfoTemplate } from './UpdateUserInfoTemplate';
 
 /** The first step to a new e-mail address: the backend judges it and sends a code to it. */
 export function UpdateUserEmailScreen({ navigation }: ScreenProps<'UpdateUserEmail'>) {
   const { changeScreen, tagClick } = useAnalytics();
+  const beginChange = useUserInfoChange();
   const invalidSheet = useRef<SheetRef>(null);
   const registeredSheet = useRef<SheetRef>(null);
   const [resetInputs, setResetInputs] = useState(false);
@@ -36,13 +39,26 @@ export function UpdateUserEmailScreen({ navigation }: ScreenProps<'UpdateUserEma
     retry,
     loading,
     refRBSheet,
-  } = useRetryableRequest(sendMailToGetToken, {
-    onAnswer(answer, newEmail) {
-      if (answer?.isValidationError) openUnasked(invalidSheet, 500);
-      else if (answer?.isEqualEmailError) openUnasked(registeredSheet, 500);
-      else navigation.push('ValidationEmailToken', { newEmail });
+  } = useRetryableRequest(
+    async (newEmail: string) => {
+      const keep = beginChange();
+      const answer = await sendMailToGetToken(newEmail);
+      // It may be the customer's own by now: the answer to its code can have been lost.
+      if (answer?.isEqualEmailError)
+        void fetchUserInfo().then(
+          (user) => user?.email && keep({ email: user.email }),
+          () => {},
+        );
+      return answer;
     },
-  });
+    {
+      onAnswer(answer, newEmail) {
+        if (answer?.isValidationError) openUnasked(invalidSheet, 500);
+        else if (answer?.isEqualEmailError) openUnasked(registeredSheet, 500);
+        else navigation.push('ValidationEmailToken', { newEmail });
+      },
+    },
+  );
 
   /** What both refusals share: their button leads back to an empty form. */
   const refusal = (tagId: string, tagScreen: () => void, tagButton: () => void) => ({

@@ -33,6 +33,7 @@ function touch(target: Part, { x = 100, y = 700, endsAt = y, ...more }: Touch = 
   if (!isTaken && control) notePress({ currentTarget: control } as never);
   if (!isTaken && !control) pressGuard.onStartShouldSetResponder!(event(y));
   jest.advanceTimersByTime(lasts);
+  if (isTaken) pressGuard.onResponderRelease!(event(endsAt));
   if (end !== 'none') pressGuard[end]!(event(endsAt));
   return isTaken;
 }
@@ -58,8 +59,10 @@ test('a quick touch reaches only the control that the last one has pressed in th
 
 test('the time counts from the end of a press, however long it was', () => {
   touch(title, { ...pressed, lasts: 900 });
-  jest.advanceTimersByTime(300);
-  expect(touch(next)).toBe(true);
+  for (const lasts of [900, 50]) {
+    jest.advanceTimersByTime(300);
+    expect(touch(next, { lasts })).toBe(true);
+  }
 });
 
 test.each<[string, Touch]>([

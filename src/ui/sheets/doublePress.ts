@@ -43,10 +43,11 @@ export const pressGuard: ViewProps = {
     const isNear = last !== undefined && distance(start, last.place) < FINGERTIP;
     const isStray = isNear && !isPressedAgain(target);
     if (!isStray) last = { target, place: start };
-    const isRefused = isStray || isHeld;
-    forgetIn(isRefused ? DOUBLE_PRESS : LONGEST_PRESS);
-    return isRefused;
+    forgetIn(LONGEST_PRESS);
+    return isStray || isHeld;
   },
+  /** A refused touch belongs to this view, which hears its end also once the view that was touched has gone. */
+  onResponderRelease: () => forgetIn(DOUBLE_PRESS),
   /** Asked when nothing else wants the touch: it was no press. */
   onStartShouldSetResponder() {
     forget();
