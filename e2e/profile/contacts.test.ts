@@ -26,6 +26,15 @@ async function confirmCode(page: Page, company: Company) {
   await button(page, 'Confirmar').click();
 }
 
+/** From the retry sheet of the code back to a new one: the address is called registered, and the form left. */
+async function askAgain(page: Page) {
+  await page.keyboard.press('Escape');
+  await press(page, 'Voltar');
+  await askForCode(page, 'nova@example.com');
+  await press(page, 'Alterar email');
+  await press(page, 'Voltar');
+}
+
 async function typePhones(page: Page, phone: string, confirmation = phone) {
   for (const [name, text] of [
     ['Telefone/Whatsapp', phone],
@@ -80,35 +89,26 @@ test('the e-mail address is changed with the code that was sent to it', async ({
   await expect(page.getByText('nova@example.com')).toBeVisible();
 });
 
-test('a code that was taken, though the answer was lost, has changed the address', async ({
-  page,
-  company,
-}) => {
-  await openProfile(page);
-  await press(page, 'Alterar e-mail');
-  await askForCode(page, 'Nova@example.com');
-  await company.answer([{ method: 'POST', path: '/email/change', drop: 'answer' }]);
-  await confirmCode(page, company);
-  await press(page, 'Tentar novamente');
-  await expect(page.getByText('E-mail alterado com sucesso')).toBeVisible();
-});
-
-test('an address that is called registered, since the answer to its code was lost, stands in the profile', async ({
-  page,
-  company,
-}) => {
-  await openProfile(page);
-  await press(page, 'Alterar e-mail');
-  await askForCode(page, 'nova@example.com');
-  await company.answer([{ method: 'POST', path: '/email/change', drop: 'answer' }]);
-  await confirmCode(page, company);
-  await page.keyboard.press('Escape');
-  await press(page, 'Voltar');
-  await askForCode(page, 'nova@example.com');
-  await press(page, 'Alterar email');
-  await press(page, 'Voltar');
-  await expect(page.getByText('nova@example.com')).toBeVisible();
-});
+for (const [how, find, shown] of [
+  [
+    'is told so by the retry',
+    (page) => press(page, 'Tentar novamente'),
+    /E-mail alterado com sucesso/,
+  ],
+  ['finds the address in the profile', askAgain, /^nova@example.com$/i],
+] as [string, (page: Page) => Promise<void>, string | RegExp][])
+  test(`whose new address was taken, though the answer was lost, ${how}`, async ({
+    page,
+    company,
+  }) => {
+    await openProfile(page);
+    await press(page, 'Alterar e-mail');
+    await askForCode(page, 'Nova@example.com');
+    await company.answer([{ method: 'POST', path: '/email/change', drop: 'answer' }]);
+    await confirmCode(page, company);
+    await find(page);
+    await expect(page.getByText(shown)).toBeVisible();
+  });
 
 test('a change that fails leads to people, and leaves the address as it was', async ({
   page,
