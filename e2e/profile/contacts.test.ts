@@ -28,6 +28,7 @@ async function confirmCode(page: Page, company: Company) {
 
 /** From the retry sheet of the code back to a new one: the address is called registered, and the form left. */
 async function askAgain(page: Page) {
+  await button(page, 'Tentar novamente').waitFor();
   await page.keyboard.press('Escape');
   await press(page, 'Voltar');
   await askForCode(page, 'nova@example.com');
