@@ -186,6 +186,7 @@ describe('an expired access token', () => {
 
   test.each<[string, Answer, object, unknown[][]]>([
     ['that breaks down', () => status(503), { response: { status: 503 } }, []],
+    ['of too many at once', () => status(429), { response: { status: 429 } }, []],
     ['that brings a page', () => new Response('<html>'), { code: 'ERR_BAD_RESPONSE' }, []],
     ['during maintenance', () => status(530), { maintenance: true }, [[MAINTENANCE_EVENT]]],
   ])('outlives a refresh %s', async (_, answer, failure, announced) => {

@@ -72,7 +72,7 @@ const showFailure = (navigation: Navigation, type: string) =>
   });
 
 /** Shows how the change of the card on file ended. */
-export async function showCardChange(
+export function showCardChange(
   { navigation }: Opener,
   protocol: Protocol | undefined,
   code: ResultCode = '',
@@ -106,7 +106,7 @@ async function afterCardChange(opener: WaitingOpener, { isSuccess, result }: Ret
   }
   const { protocol, code } = await createCreditCardChangeProtocol(isSuccess);
   if (!opener.isCurrent()) return;
-  if (isSuccess) await showCardChange(opener, protocol, code, tagFlows.changeCreditCardData);
+  if (isSuccess) showCardChange(opener, protocol, code, tagFlows.changeCreditCardData);
   else showFailure(opener.navigation, settingFailChangeCreditCard(contract ?? {}));
 }
 

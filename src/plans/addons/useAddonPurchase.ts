@@ -67,7 +67,7 @@ export function useAddonPurchase({ basket, infoData, prevScreen }: Routes['Addon
     }
     if (paymentType === PaymentMean.CREDIT_CARD && !isAnswerLost) return infoPurchase.orderNumber;
     return completeAddonOrder(contract, { infoPurchase, fttrStatus }).catch((failure) => {
-      if (isRefusal(failure)) {
+      if (isAnswerLost && isRefusal(failure)) {
         setIsAnswerLost(false); // the company knows of no payment either
         dispatch(setAddonInfoPurchase(null));
       }
