@@ -264,10 +264,11 @@ test('whoever can take no day says why, undisturbed by the end of the offer', as
 test('the offer of a visit is left only on purpose', async ({ page, company }) => {
   await enter(page, company);
   await endDiagnosis(page);
-  await press(page, 'Sair');
+  await expect(button(page, 'Agendar visita')).toBeVisible();
+  await page.goBack();
   await press(page, 'Voltar');
   await expect(page.getByRole('dialog')).toBeHidden();
-  await page.goBack();
+  await press(page, 'Sair');
   await page.getByRole('dialog').getByRole('button', { name: 'Sair' }).click();
   await expect(page.getByRole('tab', { name: 'Suporte', selected: true })).toBeVisible();
 });
