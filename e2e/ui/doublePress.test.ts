@@ -1,19 +1,27 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { everythingOpen } from '../../simulator/switches.ts';
 import { askForHouse, chooseVisit, promiseAdult } from '../address-change/moving.ts';
 import { type Company, expect, press, test } from '../app.ts';
 import { openSupport, see, walk } from '../diagnostics/support.ts';
 import { openProducts, pressInSheet, tile } from '../products/steps.ts';
-import { enter } from '../repairs/steps.ts';
 
-/** Presses where the control is now, whatever will have come there by then. */
+/**
+ * Presses where the control is now, whatever will have come there by then. The presses carry their own
+ * time: a busy machine may play them later, but the finger was no slower. (A clock that a journey has
+ * installed replaces that time.)
+ */
 async function pressQuickly(control: Locator, times: number, gap: number) {
+  const page = control.page();
+  const finger = await page.context().newCDPSession(page);
   await control.click({ trial: true }); // nothing lies over it any more
   const { x, y, width, height } = (await control.boundingBox())!;
+  const place = { x: x + width / 2, y: y + height / 2, button: 'left', clickCount: 1 } as const;
+  const begin = Date.now();
   for (let pressed = 0; pressed < times; pressed += 1) {
-    if (pressed > 0) await control.page().waitForTimeout(gap);
-    await control.page().mouse.click(x + width / 2, y + height / 2);
+    if (pressed > 0) await page.waitForTimeout(gap);
+    const timestamp = (begin + pressed * gap) / 1000;
+    await finger.send('Input.dispatchMouseEvent', { ...place, type: 'mousePressed', timestamp });
+    await finger.send('Input.dispatchMouseEvent', { ...place, type: 'mouseReleased', timestamp });
   }
 }
 
@@ -47,7 +55,7 @@ const places: Record<string, Place> = {
   'in the new content of a screen': {
     async reach(page, company) {
       await page.setViewportSize({ width: 360, height: 640 });
-      await enter(page, company, { customer: 'carla', switches: everythingOpen });
+      await openProducts(page, company, { customer: 'carla' });
       await page.getByRole('tab', { name: 'Mais' }).click();
       await walk(page, 'Precisa de ajuda?', 'Cancelamento');
     },
