@@ -30,9 +30,9 @@ export function validatePhone(text?: string) {
   return areaCodes.test(digits) && /^..[6-9]\d{8}$/.test(digits);
 }
 
-/** What of the text counts: in the field's own, as in its mask, no digit too many; a pasted one is judged whole. */
+/** A digit typed after a whole number falls away, as in the mask; any other text is judged whole. */
 const numberOf = (text: string) =>
-  text.startsWith('(') ? phoneFormatter(text) : withoutCountry(text);
+  /^\(\d\d\) \d{5}-\d{5}$/.test(text) ? phoneFormatter(text) : withoutCountry(text);
 
 /** The field for a mobile number. */
 export const PhoneInsertOrganism = ({

@@ -88,15 +88,28 @@ test.each([
   expect(field).toHaveDisplayValue(`(${number.slice(0, 2)}) 98765-4321`);
 });
 
-test.each(['+55 61 3345-6789', '55 (61) 3345-6789'])(
-  'the pasted landline "%s" does not become somebody’s mobile number',
-  async (pasted) => {
-    const onChangeText = jest.fn();
-    await render(<PhoneInsertOrganism onChangeText={onChangeText} />);
-    await userEvent.paste(screen.getByLabelText('Telefone/Whatsapp'), pasted);
-    expect(onChangeText).toHaveBeenLastCalledWith(expect.anything(), '6133456789', false);
-  },
-);
+test.each([
+  ['+55 61 3345-6789', '6133456789'],
+  ['55 (61) 3345-6789', '6133456789'],
+  ['(55) 61 3345-6789', '556133456789'],
+  ['(11) 987765-4321', '119877654321'], // one more digit within a whole number
+])('"%s" does not become somebody’s mobile number', async (text, digits) => {
+  const onChangeText = jest.fn();
+  await render(<PhoneInsertOrganism onChangeText={onChangeText} />);
+  await userEvent.paste(screen.getByLabelText('Telefone/Whatsapp'), text);
+  expect(onChangeText).toHaveBeenLastCalledWith(expect.anything(), digits, false);
+});
+
+test('a number typed with its country loses it, too', async () => {
+  const onChangeText = jest.fn();
+  await render(<PhoneInsertOrganism onChangeText={onChangeText} />);
+  const field = screen.getByLabelText('Telefone/Whatsapp');
+  await userEvent.type(field, '559298765432');
+  expect(onChangeText).toHaveBeenLastCalledWith(expect.anything(), '559298765432', false);
+  await userEvent.type(field, '1');
+  expect(onChangeText).toHaveBeenLastCalledWith(expect.anything(), '92987654321', true);
+  expect(field).toHaveDisplayValue('(92) 98765-4321');
+});
 
 test.each(['11987654321', '55987654321'])(
   'a digit too many after %s falls away, as in the mask',
