@@ -4,6 +4,7 @@ import {
   button,
   type Company,
   expect,
+  holdBack,
   opened,
   openPayments,
   press,
@@ -51,6 +52,10 @@ test('the e-mail address is changed with the code that was sent to it', async ({
   company,
 }) => {
   await openProfile(page);
+  // What is read after a refusal arrives only when another address has been taken.
+  const userInfo = { email: 'ana@example.com' };
+  await company.answer([{ method: 'GET', path: '/login/initialInfo', merge: { userInfo } }]);
+  const letProfileBeRead = await holdBack(page, '/login/initialInfo');
   await press(page, 'Alterar e-mail');
   for (const [address, refusal] of [
     ['ana@', 'E-mail inválido'],
@@ -83,6 +88,7 @@ test('the e-mail address is changed with the code that was sent to it', async ({
   await confirmCode(page, company);
   await press(page, 'Tentar novamente');
   await expect(page.getByText('E-mail alterado com sucesso')).toBeVisible();
+  await letProfileBeRead();
   for (const row of [/^Protocolo:/, /^Data:/, /^Hora:/])
     await expect(visible(page, row)).toBeVisible();
   await press(page, 'Ir pra tela inicial');

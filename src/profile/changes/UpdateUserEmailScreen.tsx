@@ -18,6 +18,9 @@ import { useUserInfoChange } from '../user/useUserInfoChange';
 import { RefusedContactSheet } from './RefusedContactSheet';
 import { UpdateUserInfoTemplate } from './UpdateUserInfoTemplate';
 
+/** Counts the addresses asked for: what is read after one was refused says nothing of a later one. */
+let newest = 0;
+
 /** The first step to a new e-mail address: the backend judges it and sends a code to it. */
 export function UpdateUserEmailScreen({ navigation }: ScreenProps<'UpdateUserEmail'>) {
   const { changeScreen, tagClick } = useAnalytics();
@@ -42,11 +45,12 @@ export function UpdateUserEmailScreen({ navigation }: ScreenProps<'UpdateUserEma
   } = useRetryableRequest(
     async (newEmail: string) => {
       const keep = beginChange();
+      const turn = ++newest;
       const answer = await sendMailToGetToken(newEmail);
       // It may be the customer's own by now: the answer to its code can have been lost.
       if (answer?.isEqualEmailError)
         void fetchUserInfo().then(
-          (user) => user?.email && keep({ email: user.email }),
+          (user) => turn === newest && user?.email && keep({ email: user.email }),
           () => {},
         );
       return answer;
