@@ -25,7 +25,8 @@ export async function completeAddonOrder(
   const { orderNumber, products } = infoPurchase ?? {};
   const { protocol } = await purchaseAddonProtocol(true, { ...contract, orderNumber });
   if (!protocol?.number) throw new Error('The order has no protocol');
-  store.dispatch(setAddonInfoPurchase(null));
+  const begun = store.getState().purchaseAddon.infoPurchase;
+  if (begun?.orderNumber === orderNumber) store.dispatch(setAddonInfoPurchase(null)); // or it is the next one
   void refreshContracts();
   const wifiExtension = fttrStatus === '' ? '' : fttrStatus.hasFTTR;
   return {

@@ -41,7 +41,8 @@ export async function takeCardPage(): Promise<CardPage | undefined> {
   forgetCardPage();
   if (!kept || Date.now() - kept.openedAt > LIFETIME) return undefined;
   if (!store.dispatch(switchContract(kept.gpon))) return undefined;
-  store.dispatch(setAddonInfoPurchase(kept.infoPurchase));
+  const { infoPurchase } = kept;
+  store.dispatch(setAddonInfoPurchase(infoPurchase && { ...infoPurchase, hadCardPage: true }));
   store.dispatch(setFTTRFeedback(kept.fttrStatus));
   return kept;
 }

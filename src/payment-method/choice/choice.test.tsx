@@ -1,9 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { container, navigateAndClearStack } from '@/core/navigation/navigation';
-import * as browser from '@/core/platform/browser';
-import * as links from '@/core/platform/links';
 import { store } from '@/core/store/store';
+import { playCardPage } from '@/test/cardPage';
 import { press } from '@/test/customer';
 import { openApp } from '@/test/openApp';
 
@@ -39,27 +38,6 @@ const sent = (world: World, path: RegExp) =>
 const answers = (path: string, answer: object) => ({
   before: ({ scripted }: World) => scripted.add([{ method: 'POST', path, ...answer }]),
 });
-
-/** The hosted page stays open until the app closes it; what it sends reaches everybody who listens. */
-function playCardPage() {
-  const listeners = new Set<(link: string) => void>();
-  const pages: string[] = [];
-  let close = () => {};
-  jest.spyOn(links, 'onAppLink').mockImplementation((listener) => {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  });
-  jest.spyOn(browser, 'closeBrowser').mockImplementation(() => close());
-  jest.spyOn(browser, 'openBrowser').mockImplementation((page) => {
-    pages.push(page);
-    return new Promise((resolve) => {
-      close = () => resolve({ type: 'dismiss' });
-    });
-  });
-  const send = (link: string) =>
-    act(async () => [...listeners].forEach((listener) => listener(`portavo://${link}`)));
-  return { pages, send };
-}
 
 const card = 'eyJwYXltZW50VHlwZSI6ImNyZWRpdGNhcmQiLCJjcmVkaXRjYXJkIjoiNDMyMSJ9';
 

@@ -67,7 +67,7 @@ export function useAddonPurchase({ basket, infoData, prevScreen }: Routes['Addon
     }
     if (paymentType === PaymentMean.CREDIT_CARD && !isAnswerLost) return infoPurchase.orderNumber;
     return completeAddonOrder(contract, { infoPurchase, fttrStatus }).catch((failure) => {
-      if (isAnswerLost && isRefusal(failure)) {
+      if (isRefusal(failure)) {
         setIsAnswerLost(false); // the company knows of no payment either
         dispatch(setAddonInfoPurchase(null));
       }
@@ -82,7 +82,9 @@ export function useAddonPurchase({ basket, infoData, prevScreen }: Routes['Addon
     const page = await card.openCreditCardBrowser(request);
     const begun = begunOrder();
     if (begun && page === 'open') dispatch(setAddonInfoPurchase({ ...begun, hadCardPage: true }));
-    setIsAnswerLost(page === 'refused' && begun?.hadCardPage === true);
+    const isRefused = begun !== undefined && page === 'refused';
+    if (isRefused && !begun.hadCardPage) dispatch(setAddonInfoPurchase(null)); // it has lapsed
+    setIsAnswerLost(isRefused && begun.hadCardPage === true);
   }
 
   const ordering = useRetryableRequest(buy, {
