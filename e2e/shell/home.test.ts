@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { everythingOpen } from '../../simulator/switches.ts';
 import { barriers } from '../accessibility.ts';
-import { expect, holdBack, receiveLink, signIn, skipSignInTip, test } from '../app.ts';
+import { expect, holdBack, receiveLink, signIn, signOut, skipSignInTip, test } from '../app.ts';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
@@ -138,6 +138,23 @@ test('an add-on is activated for its own contract, and the products come anew', 
   await page.getByRole('button', { name: 'Entendi' }).click();
   await expect(page.getByText('Ativar')).toBeHidden();
   await expect(page.getByText('Sua conta vence hoje')).toBeVisible();
+});
+
+test('nothing follows an activation once the customer has signed out', async ({
+  page,
+  company,
+}) => {
+  await company.reset({ switches: withAlerts });
+  await signIn(page);
+  await page.getByText('Você possui 2 alertas').waitFor();
+  const letContractsCome = await holdBack(page, '/login/initialInfo');
+  await page.getByText('Ativar').click();
+  await page.getByRole('button', { name: 'Fechar navegador' }).click();
+  await signOut(page);
+  await expect(page.getByText('Pra você')).toBeVisible();
+  const { length } = await company.requests('/alerts');
+  await letContractsCome();
+  expect(await company.requests('/alerts')).toHaveLength(length);
 });
 
 test('without a network the home stays usable and offers to try again', async ({

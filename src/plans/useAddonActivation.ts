@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { closeBrowser, openBrowser } from '@/core/platform/browser';
 import { assertWebAddress } from '@/core/platform/webAddress';
 import { refreshContracts } from '@/core/session/initialInfo';
+import { withinSession } from '@/core/session/tokenRecord';
 import { isSameGpon } from '@/core/store/contractSlice';
 import type { Gpon } from '@/core/store/records';
 import { useSelector } from '@/core/store/store';
@@ -16,7 +17,7 @@ type Addon = { offerId?: string; gpon?: Gpon };
 
 /** Opens the partner's page on which an add-on is activated; afterwards the products are new, and `onEnd` follows. */
 export function useAddonActivation(onEnd?: () => void) {
-  const reload = () => void refreshContracts().then(onEnd);
+  const reload = () => void withinSession(refreshContracts()).then(onEnd, () => {});
   const { contract, contracts } = useSelector((state) => state.contract);
   const inProgressSheet = useRef<SheetRef>(null);
 
