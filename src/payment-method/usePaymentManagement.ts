@@ -62,13 +62,22 @@ export function usePaymentManagement() {
   const begin = useNewest({ ofAnyContract: true });
   const [paymentManagementState, setState] = useState(atStart);
 
-  const fetchPaymentManagement = async () => {
-    setState(({ networkCallErrorCount }) => ({ ...atStart, networkCallErrorCount, loading: true }));
+  /** Quietly, what is shown stays until there is something newer. */
+  const fetchPaymentManagement = async ({ isQuiet = false } = {}) => {
+    if (!isQuiet) {
+      setState((shown) => ({
+        ...atStart,
+        networkCallErrorCount: shown.networkCallErrorCount,
+        loading: true,
+      }));
+    }
     const isCurrent = begin();
     const answer = await ask();
     if (!isCurrent()) return;
     if (answer?.data?.contracts) dispatch(renewContracts(answer.data));
-    setState(({ networkCallErrorCount }) => stateAfter(answer, networkCallErrorCount));
+    setState((shown) =>
+      answer?.data || shown.loading ? stateAfter(answer, shown.networkCallErrorCount) : shown,
+    );
   };
 
   return {

@@ -53,23 +53,26 @@ export function useAlertBlockMessages() {
   const [blockMessageUiState, setState] = useState(atStart);
   const lastFetch = useRef(0);
 
-  async function fetchBlockMessages() {
+  /** Quietly, what is shown stays until there is something newer. */
+  async function fetchBlockMessages({ isQuiet = false } = {}) {
     if (!getConfigAsBoolean(configNames.ENABLE_ALERT_V2)) return;
     lastFetch.current += 1;
     const thisFetch = lastFetch.current;
     const session = currentSession();
     const isAwaited = () => lastFetch.current === thisFetch;
-    setState((state) => ({
-      ...atStart,
-      networkErrorCount: state.networkErrorCount,
-      loading: true,
-    }));
+    if (!isQuiet) {
+      setState((shown) => ({
+        ...atStart,
+        networkErrorCount: shown.networkErrorCount,
+        loading: true,
+      }));
+    }
 
     const state = await fetchAlerts(isAwaited);
     if (state.data && currentSession() === session) {
       dispatch(setAlertsBlockMessage(state.data.blockMessages ?? undefined));
     }
-    if (isAwaited()) setState(state);
+    if (isAwaited()) setState((shown) => (state.data || shown.loading ? state : shown));
   }
 
   function resetBlockMessageState() {

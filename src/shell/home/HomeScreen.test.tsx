@@ -6,6 +6,7 @@ import { deviceInfo } from '@/core/platform/deviceInfo';
 import { setContract } from '@/core/store/contractActions';
 import type { Contract } from '@/core/store/records';
 import { store } from '@/core/store/store';
+import { pause } from '@/test/customer';
 import { openApp, sentTo } from '@/test/openApp';
 
 afterEach(() => jest.restoreAllMocks());
@@ -56,9 +57,9 @@ test('alerts that do not come are asked for three times, and anew at each return
 });
 
 test.each([
-  ['Início', '/userInfo/alerts'],
-  ['Pagamentos', '/login/paymentInfo'],
-])('whoever comes back after days finds "%s" as it is by then', async (tab, path) => {
+  ['Início', '/userInfo/alerts', 'Sua conta venceu'],
+  ['Pagamentos', '/login/paymentInfo', 'Contas em aberto'],
+])('whoever comes back after days finds "%s" as it is by then', async (tab, path, text) => {
   const listeners = new Set<(state: AppStateStatus) => void>();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     listeners.add(listener);
@@ -77,11 +78,21 @@ test.each([
   await tell('active');
   await expectLoads(1);
 
-  await tell('background');
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3 * 86_400_000);
-  await tell('active');
-  clock.mockRestore();
+  const beAwayForDays = async () => {
+    await tell('background');
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3 * 86_400_000);
+    await tell('active');
+    clock.mockRestore();
+  };
+  await beAwayForDays();
   await expectLoads(2);
+
+  // The network may take a moment longer than the customer.
+  world.scripted.add([{ method: 'GET', path, status: 500, times: 3 }]);
+  await beAwayForDays();
+  await waitFor(() => expect(sentTo(world, path).at(-1)?.status).toBe(500));
+  await pause(300);
+  expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
 test('five products show at first, the others on request, and each opens its own detail', async () => {
