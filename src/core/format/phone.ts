@@ -10,9 +10,8 @@ const mobile = mask('(00) 00000-0000');
 export const withoutCountry = (text: string) =>
   text.replace(/^\D*0*55\D*0?(?=(\D*\d){11}\D*$)|^(?!\(\d)\D*0*55\D*0?(?=(\D*\d){10}\D*$)/, '');
 
-/** "(11) 98765-4321"; of fewer digits as much of the pattern as they fill. */
+/** "(11) 98765-4321"; of fewer digits as much of the pattern as they fill; what is too long stays whole. */
 export function phoneFormatter(text: string) {
   const digits = digitsOf(withoutCountry(text));
-  const mayLackItsLast = /^55[1-9]{2}9\d{7}$/.test(digits); // of a number with its country, while it is typed
-  return mayLackItsLast ? digits : mobile(digits);
+  return digits.length > 11 ? digits : mobile(digits);
 }

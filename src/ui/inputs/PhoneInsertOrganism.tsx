@@ -30,9 +30,11 @@ export function validatePhone(text?: string) {
   return areaCodes.test(digits) && /^..[6-9]\d{8}$/.test(digits);
 }
 
-/** A digit typed after a whole number falls away, as in the mask; any other text is judged whole. */
-const numberOf = (text: string) =>
-  /^\(\d\d\) \d{5}-\d{5}$/.test(text) ? phoneFormatter(text) : withoutCountry(text);
+/** A whole number and one digit more. What begins like 55 92 9… may be one that is typed with its country. */
+const oneTooMany = /^(?!\(55\) [1-9]{2}9)(\(\d\d\) \d{5}-\d{4})\d$/;
+
+/** What of the text counts: a digit typed after a whole number falls away. */
+const numberOf = (text: string) => withoutCountry(text.replace(oneTooMany, '$1'));
 
 /** The field for a mobile number. */
 export const PhoneInsertOrganism = ({
@@ -54,9 +56,7 @@ export const PhoneInsertOrganism = ({
       onChangeText?.(text, digitsOf(text), isValid);
     }}
     validateFunction={(text) => phoneValidation(text) && validatePhone(numberOf(text))}
-    transform={phoneFormatter}
-    metachars={[')', '-', '\\s']} // the first bracket tells the field's own text from a pasted one
-    maxLength={24} // of a pasted number; the mask ends with the eleventh digit
+    transform={(text) => phoneFormatter(numberOf(text))}
     keyboardType="number-pad"
     autoComplete="tel-national"
   />

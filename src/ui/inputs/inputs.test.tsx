@@ -79,6 +79,7 @@ test.each([
   ['+55 55 98765-4321', '55987654321'],
   ['+55 (92) 9 8765 - 4321', '92987654321'],
   ['55 98765-4321', '55987654321'],
+  ['Fale comigo no WhatsApp: +55 92 98765-4321', '92987654321'],
 ])('the pasted number "%s" loses its country, and no digit of its own', async (pasted, number) => {
   const onChangeText = jest.fn();
   await render(<PhoneInsertOrganism onChangeText={onChangeText} />);
