@@ -188,7 +188,11 @@ describe('silence', () => {
     get.mockResolvedValue(events);
     await open();
     if (message) await write(message);
-    for (const step of [3000, MINUTE, MINUTE, MINUTE]) await wait(step);
+    await wait(3000);
+    get.mockRejectedValue(new Error('no network'));
+    for (const step of [MINUTE, MINUTE]) await wait(step);
+    get.mockResolvedValue(events);
+    for (const step of [3000, MINUTE, MINUTE]) await wait(step);
     const sent = ['idleTimeoutWarningEvent', 'endSession', 'generateSession'].flatMap(posted);
     expect(sent).toHaveLength(0);
     get.mockResolvedValue({});

@@ -52,6 +52,8 @@ export function useConversation(start: ChatStart) {
   const isChatEnded = state.status === 'ChatEnded';
   const isRunning = !isChatEnded && !isLeaving;
 
+  /** By the last poll that was answered. */
+  const [isNobodySilent, setIsNobodySilent] = useState(() => isExcused(state));
   /** The agent's time is over. He may have written meanwhile: the next poll tells. */
   const isAgentOverdue = useRef(false);
   const conditionallyPull = useEffectEvent(async () => {
@@ -61,8 +63,10 @@ export function useConversation(start: ChatStart) {
     const events = await chat.fetchEvents().then((answer) => answer ?? {}, ignore);
     if (!isCurrent()) return;
     dispatch(actionOf(events));
+    if (!events) return; // a failed poll tells of nobody's silence
+    setIsNobodySilent(isExcused(latest.current));
     const isSilent = latest.current.idleStatus === 'AGENT_WARNING' && !isExcused(latest.current);
-    if (events && wasOverdue && isSilent) void replaceAgent(); // a failed poll is no silence
+    if (wasOverdue && isSilent) void replaceAgent();
   });
   // The pause begins with the answer, so polls never overlap.
   useEffect(() => {
@@ -86,7 +90,6 @@ export function useConversation(start: ChatStart) {
     dispatch(reconnectedEvent(session?.eventsResponse?.newMessages ?? []));
   }
   const { idleStatus } = state;
-  const isNobodySilent = isExcused(state);
   /** How often the customer has changed his text in his turn: each time a new period begins. */
   const [changes, setChanges] = useState(0);
   function noteTyping() {
