@@ -46,7 +46,12 @@ export function UnblockServicesScreen({ navigation, route }: ScreenProps<'Unbloc
         return { option: 'ORDER_ERROR', keyValues } as const;
       });
     },
-    { onAnswer: (outcome) => navigation.navigate('UnblockServicesFeedback', outcome) },
+    {
+      onAnswer: (outcome) =>
+        outcome.option === 'ORDER_PROGRESS'
+          ? navigation.replace('UnblockServicesFeedback', outcome) // its button leads back
+          : navigation.navigate('UnblockServicesFeedback', outcome),
+    },
   );
   const leave = (tag: string) => () => {
     tagClick(tag);

@@ -48,6 +48,7 @@ test('a request that has arrived although its answers were lost is under way', a
   const lost = { method: 'POST', path: '/invoice/unlockInTrust', drop: 'answer' } as const;
   world.scripted.add([lost, lost]);
   const params = { type: 'ORDER_PENDENT' as const, keyValues: [] };
+  await act(async () => container.navigate('PaymentStack', { screen: 'PaymentScreen' }));
   await act(async () =>
     container.navigate('PaymentStack', { screen: 'UnblockServicesScreen', params }),
   );
@@ -56,4 +57,6 @@ test('a request that has arrived although its answers were lost is under way', a
   await pause(1000); // until the sheet has gone and come again
   await press('Tentar novamente');
   expect(await screen.findByText('Seu pedido de desbloqueio está em andamento')).toBeOnTheScreen();
+  await press('Ok, entendi');
+  expect(container.getCurrentRoute()?.name).toBe('PaymentScreen');
 });
