@@ -129,6 +129,8 @@ async function afterPurchase({ navigation, isCurrent }: WaitingOpener, answer: R
     return;
   }
   const { contract, purchaseAddon } = store.getState();
+  const { infoPurchase } = purchaseAddon;
+  store.dispatch(setAddonInfoPurchase(infoPurchase && { ...infoPurchase, payment: 'confirmed' }));
   const success = await completeAddonOrder(contract.contract, purchaseAddon);
   if (isCurrent()) navigateAndClearStack(navigation, 'UpDownSellingStack', success);
 }

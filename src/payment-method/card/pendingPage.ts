@@ -42,7 +42,7 @@ export async function takeCardPage(): Promise<CardPage | undefined> {
   if (!kept || Date.now() - kept.openedAt > LIFETIME) return undefined;
   if (!store.dispatch(switchContract(kept.gpon))) return undefined;
   const { infoPurchase } = kept;
-  store.dispatch(setAddonInfoPurchase(infoPurchase && { ...infoPurchase, hadCardPage: true }));
+  store.dispatch(setAddonInfoPurchase(infoPurchase && { ...infoPurchase, payment: 'asked' }));
   store.dispatch(setFTTRFeedback(kept.fttrStatus));
   return kept;
 }

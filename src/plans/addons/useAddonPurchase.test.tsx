@@ -37,10 +37,10 @@ async function payByCard(world: World, page: ReturnType<typeof playCardPage>, co
   await page.send('creditcard/success/generic');
 }
 
-test('who has paid, and buys the same again after a failure, gets what was paid for', async () => {
+test('who has paid gets it, also if the company learns of the payment late, and the same is bought again', async () => {
   const page = playCardPage();
   const world = await openApp({ customer: 'ana' });
-  world.scripted.add([{ ...protocol, status: 500 }]);
+  world.scripted.add([{ ...protocol, status: 409, times: 2 }]);
   await buy('SVOD_LIDORA_MAX');
   await waitFor(() => expect(page.pages).toHaveLength(1));
   await page.leave();
@@ -58,9 +58,13 @@ test.each([
 ] as const)('what has lapsed before %s could pay is ordered anew', async (_, customer, step) => {
   const page = playCardPage();
   const world = await openApp({ customer });
-  world.scripted.add([{ ...step, status: 500 }]);
+  world.scripted.add([{ ...step, status: 404, times: 2 }]);
   await buy('SVOD_LIDORA_MAX');
-  await screen.findByText('Tentar novamente');
+  await press('Tentar novamente');
+  await waitFor(() =>
+    expect(world.received.filter(({ status }) => status === 404)).toHaveLength(2),
+  );
+  expect(sentTo(world, '/purchase')).toHaveLength(1); // it was made just now
   ordersOf(world).pop();
   await buy('SVOD_LIDORA_MAX');
   await press('Tentar novamente');

@@ -14,6 +14,7 @@ import {
   setAddonInfoPurchase,
   setFTTRFeedback,
 } from '@/core/store/purchaseAddonSlice';
+import type { AddonPurchaseInfo } from '@/core/store/records';
 import { store, useDispatch, useSelector } from '@/core/store/store';
 import { useAuthentication, useCreditcardToPurchaseAddon } from '@/hooks';
 import { PaymentMean } from '@/payment-method/paymentMeans';
@@ -28,6 +29,9 @@ const refusals = new Map<unknown, Inside>([
   ['9998', { screen: 'AddonsFeedbackOpenOfferChangeOrder' }],
 ]);
 
+const hasPaid = (order?: AddonPurchaseInfo) =>
+  order?.payment === 'presumed' || order?.payment === 'confirmed';
+
 /**
  * Buys a basket: orders it, has a card pay for it, completes the order. Whatever fails, `confirm` goes on
  * from there, also for who has left and buys the same again: nothing is ordered or paid for twice.
@@ -39,18 +43,15 @@ export function useAddonPurchase({ basket, infoData, prevScreen }: Routes['Addon
   const { userInfo } = useAuthentication();
   const card = useCreditcardToPurchaseAddon();
   const paymentType = contract?.paymentMethod?.paymentType;
-  /** After one card page the company grants no other: the card has paid, and only the answer was lost. */
-  const [isAnswerLost, setIsAnswerLost] = useState(false);
-  /** The card has paid, and the order could not be completed. */
-  const isPaid = isAnswerLost || card.protocolError === true;
 
   const fttrStatus = { hasFTTR: wifiExtensionStatus(basket) } as const;
   const basketKey = JSON.stringify([contract?.gpon, paymentType, codesOf(basket)]);
   /** The order of this basket, until it is completed or refused. */
-  const begunOrder = () => {
-    const { infoPurchase } = store.getState().purchaseAddon;
-    return infoPurchase?.basketKey === basketKey ? infoPurchase : undefined;
-  };
+  const begunOrder = ({ purchaseAddon: { infoPurchase } } = store.getState()) =>
+    infoPurchase?.basketKey === basketKey ? infoPurchase : undefined;
+  const isPaid = useSelector((state) => hasPaid(begunOrder(state)));
+  /** Of an earlier visit: by now it may have lapsed. */
+  const [earlierOrder] = useState(() => begunOrder()?.orderNumber);
 
   /** Answers the screen on which the purchase ends, or the order that a card is to pay. */
   async function buy(): Promise<Inside | string> {
@@ -65,12 +66,11 @@ export function useAddonPurchase({ basket, infoData, prevScreen }: Routes['Addon
       infoPurchase = { orderNumber: String(orderNumber), products, basketKey };
       dispatch(setAddonInfoPurchase(infoPurchase));
     }
-    if (paymentType === PaymentMean.CREDIT_CARD && !isAnswerLost) return infoPurchase.orderNumber;
+    const { orderNumber, payment } = infoPurchase;
+    if (paymentType === PaymentMean.CREDIT_CARD && !hasPaid(infoPurchase)) return orderNumber;
     return completeAddonOrder(contract, { infoPurchase, fttrStatus }).catch((failure) => {
-      if (isRefusal(failure)) {
-        setIsAnswerLost(false); // the company knows of no payment either
-        dispatch(setAddonInfoPurchase(null));
-      }
+      const mayHaveLapsed = payment ? payment === 'presumed' : orderNumber === earlierOrder;
+      if (mayHaveLapsed && isRefusal(failure)) dispatch(setAddonInfoPurchase(null));
       throw failure;
     });
   }
@@ -81,10 +81,11 @@ export function useAddonPurchase({ basket, infoData, prevScreen }: Routes['Addon
     const request = cardPaymentRequest(basket, orderNumber, contract, userInfo);
     const page = await card.openCreditCardBrowser(request);
     const begun = begunOrder();
-    if (begun && page === 'open') dispatch(setAddonInfoPurchase({ ...begun, hadCardPage: true }));
-    const isRefused = begun !== undefined && page === 'refused';
-    if (isRefused && !begun.hadCardPage) dispatch(setAddonInfoPurchase(null)); // it has lapsed
-    setIsAnswerLost(isRefused && begun.hadCardPage === true);
+    if (!begun) return;
+    if (page === 'open') dispatch(setAddonInfoPurchase({ payment: 'asked', ...begun }));
+    if (page !== 'refused') return;
+    if (begun.payment) dispatch(setAddonInfoPurchase({ ...begun, payment: 'presumed' }));
+    else if (orderNumber === earlierOrder) dispatch(setAddonInfoPurchase(null));
   }
 
   const ordering = useRetryableRequest(buy, {
@@ -101,7 +102,7 @@ export function useAddonPurchase({ basket, infoData, prevScreen }: Routes['Addon
   }, [card.failures, refRBSheet]);
 
   return {
-    confirm: () => void (card.protocolError ? card.processCreditCardResult() : ordering.run()),
+    confirm: () => void ordering.run(),
     loading: ordering.loading || card.protocolLoading,
     isPaid,
     refRBSheet,
