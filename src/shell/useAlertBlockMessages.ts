@@ -72,7 +72,7 @@ export function useAlertBlockMessages() {
     if (state.data && currentSession() === session) {
       dispatch(setAlertsBlockMessage(state.data.blockMessages ?? undefined));
     }
-    if (isAwaited()) setState((shown) => (state.data || shown.loading ? state : shown));
+    if (isAwaited()) setState((shown) => (state.error && !shown.loading ? shown : state));
   }
 
   function resetBlockMessageState() {

@@ -56,10 +56,8 @@ test('alerts that do not come are asked for three times, and anew at each return
   expect(count()).toBe(5);
 });
 
-test.each([
-  ['Início', '/userInfo/alerts', 'Sua conta venceu'],
-  ['Pagamentos', '/login/paymentInfo', 'Contas em aberto'],
-])('whoever comes back after days finds "%s" as it is by then', async (tab, path, text) => {
+/** The customer leaves the app, and comes back after so many days. */
+function playAbsences() {
   const listeners = new Set<(state: AppStateStatus) => void>();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     listeners.add(listener);
@@ -67,6 +65,19 @@ test.each([
   });
   const tell = (state: AppStateStatus) =>
     act(async () => listeners.forEach((listener) => listener(state)));
+  return async (days: number) => {
+    await tell('background');
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + days * 86_400_000);
+    await tell('active');
+    clock.mockRestore();
+  };
+}
+
+test.each([
+  ['Início', '/userInfo/alerts', 'Sua conta venceu'],
+  ['Pagamentos', '/login/paymentInfo', 'Contas em aberto'],
+])('whoever comes back after days finds "%s" as it is by then', async (tab, path, text) => {
+  const beAway = playAbsences();
   const world = await openApp({ customer: 'maria', switches: alerts });
   await userEvent.press(screen.getByText(tab));
   const expectLoads = (count: number) =>
@@ -74,25 +85,26 @@ test.each([
       expect(sentTo(world, path).filter(({ status }) => status === 200)).toHaveLength(count),
     );
   await expectLoads(1);
-  await tell('background');
-  await tell('active');
+  await beAway(0);
   await expectLoads(1);
-
-  const beAwayForDays = async () => {
-    await tell('background');
-    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3 * 86_400_000);
-    await tell('active');
-    clock.mockRestore();
-  };
-  await beAwayForDays();
+  await beAway(3);
   await expectLoads(2);
 
   // The network may take a moment longer than the customer.
   world.scripted.add([{ method: 'GET', path, status: 500, times: 3 }]);
-  await beAwayForDays();
+  await beAway(3);
   await waitFor(() => expect(sentTo(world, path).at(-1)?.status).toBe(500));
   await pause(300);
   expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test.each([null, { blockMessages: null }])('an alert goes with the answer %j', async (body) => {
+  const beAway = playAbsences();
+  const world = await openApp({ customer: 'maria', switches: alerts });
+  await screen.findByText('Sua conta venceu');
+  world.scripted.add([{ method: 'GET', path: '/userInfo/alerts', body }]);
+  await beAway(3);
+  await waitFor(() => expect(screen.queryByText('Sua conta venceu')).toBeNull());
 });
 
 test('five products show at first, the others on request, and each opens its own detail', async () => {
