@@ -13,5 +13,5 @@ export const withoutCountry = (text: string) =>
 /** "(11) 98765-4321"; of fewer digits as much of the pattern as they fill; what is too long stays whole. */
 export function phoneFormatter(text: string) {
   const digits = digitsOf(withoutCountry(text));
-  return digits.length > 11 ? digits : mobile(digits);
+  return digits.length > 11 ? `(${digits.slice(0, 2)}) ${digits.slice(2)}` : mobile(digits);
 }

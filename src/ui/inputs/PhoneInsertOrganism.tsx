@@ -30,11 +30,11 @@ export function validatePhone(text?: string) {
   return areaCodes.test(digits) && /^..[6-9]\d{8}$/.test(digits);
 }
 
-/** A whole number and one digit more. What begins like 55 92 9… may be one that is typed with its country. */
-const oneTooMany = /^(?!\(55\) [1-9]{2}9)(\(\d\d\) \d{5}-\d{4})\d$/;
+/** A whole number and more digits. What begins like 55 92 9… may be one that is typed with its country. */
+const tooMany = /^(?!\(55\) [1-9]{2}9)(\(\d\d\) \d{5}-\d{4})\d+$/;
 
 /** What of the text counts: a digit typed after a whole number falls away. */
-const numberOf = (text: string) => withoutCountry(text.replace(oneTooMany, '$1'));
+const numberOf = (text: string) => withoutCountry(text.replace(tooMany, '$1'));
 
 /** The field for a mobile number. */
 export const PhoneInsertOrganism = ({

@@ -119,6 +119,7 @@ test.each(['11987654321', '55987654321'])(
     await render(<PhoneInsertOrganism onChangeText={onChangeText} />);
     const field = screen.getByLabelText('Telefone/Whatsapp');
     await userEvent.type(field, `${number}1`);
+    await fireEvent.changeText(field, `${field.props.value}56`); // a slow phone tells of two at once
     expect(onChangeText).toHaveBeenLastCalledWith(expect.anything(), number, true);
     expect(field).toHaveDisplayValue(`(${number.slice(0, 2)}) 98765-4321`);
     expect(screen.queryByText(phoneError)).toBeNull();
