@@ -1,4 +1,5 @@
 import { setInitialInfoRedux } from '@/core/store/contractActions';
+import { setAddonInfoPurchase } from '@/core/store/purchaseAddonSlice';
 import type { Contract } from '@/core/store/records';
 import { store } from '@/core/store/store';
 
@@ -25,4 +26,13 @@ test.each([
   const taken = await takeCardPage();
   expect(taken && { scope: taken.scope, orderNumber: taken.orderNumber }).toEqual(expected);
   expect(await takeCardPage()).toBeUndefined();
+});
+
+test('a page on which the card is changed leaves a purchase as it stands', async () => {
+  hold('GP1');
+  keepCardPage(page);
+  const paid = { orderNumber: 'ORD-2', products: ['Wavio'], payment: 'confirmed' as const };
+  store.dispatch(setAddonInfoPurchase(paid));
+  expect(await takeCardPage()).toMatchObject(page);
+  expect(store.getState().purchaseAddon.infoPurchase).toBe(paid);
 });

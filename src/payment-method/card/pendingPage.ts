@@ -41,6 +41,7 @@ export async function takeCardPage(): Promise<CardPage | undefined> {
   forgetCardPage();
   if (!kept || Date.now() - kept.openedAt > LIFETIME) return undefined;
   if (!store.dispatch(switchContract(kept.gpon))) return undefined;
+  if (kept.scope !== 'payment') return kept; // a purchase that waits meanwhile is not its business
   const { infoPurchase } = kept;
   store.dispatch(setAddonInfoPurchase(infoPurchase && { ...infoPurchase, payment: 'asked' }));
   store.dispatch(setFTTRFeedback(kept.fttrStatus));

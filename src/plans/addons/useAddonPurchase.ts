@@ -81,7 +81,7 @@ export function useAddonPurchase({ basket, infoData, prevScreen }: Routes['Addon
     const request = cardPaymentRequest(basket, orderNumber, contract, userInfo);
     const page = await card.openCreditCardBrowser(request);
     const begun = begunOrder();
-    if (!begun) return;
+    if (!begun || hasPaid(begun)) return; // the page before has answered meanwhile
     if (page === 'open') dispatch(setAddonInfoPurchase({ payment: 'asked', ...begun }));
     if (page !== 'refused') return;
     if (begun.payment) dispatch(setAddonInfoPurchase({ ...begun, payment: 'presumed' }));
