@@ -18,7 +18,7 @@ export const isBilletExpired = (invoice: Invoice) =>
   calculateDiffBetweenDatesFromNow(invoice.bankSlipDue ?? '') >= 1;
 
 const isOn = (name: string) => remoteConfig.get(name) === 'true';
-const hasNewDetail = () => isOn(configNames.ENABLE_INVOICE_DETAIL_V2);
+export const hasNewDetail = () => isOn(configNames.ENABLE_INVOICE_DETAIL_V2);
 
 /**
  * What an unpaid bill is paid with: the codes of its billet, or a billet still to be asked for,
@@ -37,14 +37,21 @@ export const canOpenInvoice = ({ paymentMethod, paymentStatus }: Invoice) =>
   paymentMethod === 'billet' ||
   (paymentStatus !== 'open' && paymentStatus !== 'delayed');
 
+/** Without these switches the list of bills could do nothing for an unpaid one, and leaves it out. */
+export const isEnableGenerateBillet = (bill: Invoice) =>
+  bill.isDaccOrCreditCardAndNonRecoverableError
+    ? bill.paymentMethod !== 'billet' && isOn(configNames.ENABLE_DETACHED_BILLET_GENERATION)
+    : bill.isBilletValid || isOn(configNames.ENABLE_BILLET_GENERATION);
+
 /**
- * The screen on which a bill can be dealt with, to be opened inside "PaymentStack". The first generation
- * of the detail has no new billet to offer; the list of bills knows the way to one.
+ * The screen inside "PaymentStack" that shows a bill to who comes from elsewhere. The first generation of the
+ * detail has no new billet to offer: where one is needed, the list leads to it, if the bill can be pressed there.
  */
 export function invoiceDetailRoute(invoiceDetail: Invoice, isNew = hasNewDetail()) {
   const params = { invoiceDetail, payedBill: isPaid(invoiceDetail) };
   if (isNew) return { screen: 'InvoiceDetailV2', params } as const;
-  if (params.payedBill || howToPay(invoiceDetail) === 'codes')
-    return { screen: 'InvoiceDetail', params } as const;
-  return { screen: 'PaymentScreen', params: { scrollToBillingList: true } } as const;
+  const needsBillet = !params.payedBill && howToPay(invoiceDetail) !== 'codes';
+  if (needsBillet && isEnableGenerateBillet(invoiceDetail) && canOpenInvoice(invoiceDetail))
+    return { screen: 'PaymentScreen', params: { scrollToBillingList: true } } as const;
+  return { screen: 'InvoiceDetail', params } as const;
 }

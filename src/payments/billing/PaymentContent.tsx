@@ -4,12 +4,12 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { configNames } from '@/core/config/configNames';
 import { useRemoteConfig } from '@/core/config/RemoteConfig';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import type { Invoice } from '@/core/store/records';
 import { ContractChoice } from '@/ui/contracts/ContractChoice';
 import { HeaderMenuTemplateOrganism } from '@/ui/frames/HeaderMenuTemplateOrganism';
 import { texts } from '@/ui/texts/texts';
 
 import { AlertInfoChangeCNPJ } from '../AlertInfoChangeCNPJ';
+import { isEnableGenerateBillet } from '../invoiceRecord';
 import { BillingListOrganism } from './BillingListOrganism';
 import { useFreeMonth } from './freeMonth';
 import { InvoiceExemptionOverlay } from './InvoiceExemptionOverlay';
@@ -26,12 +26,6 @@ export function PaymentContent({ contract, billActions, methodActions, ...screen
   const { gpon, paymentMean, paymentInfo = [], isProvisioning } = contract;
   const canChangeData =
     paymentMean === 'creditcard' || getConfigAsBoolean(configNames.ENABLE_DACC_CHANGE);
-  /** Without these switches the app could do nothing for an unpaid bill. */
-  const isEnableGenerateBillet = (bill: Invoice) =>
-    bill.isDaccOrCreditCardAndNonRecoverableError
-      ? bill.paymentMethod !== 'billet' &&
-        getConfigAsBoolean(configNames.ENABLE_DETACHED_BILLET_GENERATION)
-      : bill.isBilletValid || getConfigAsBoolean(configNames.ENABLE_BILLET_GENERATION);
 
   return (
     <HeaderMenuTemplateOrganism title={texts.getPaymentsText()} scrollTo={scrolling.scrollTo}>

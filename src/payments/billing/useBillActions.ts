@@ -5,7 +5,7 @@ import type { Navigation } from '@/core/navigation/navigation';
 import type { Invoice } from '@/core/store/records';
 
 import { useBilletRequest } from '../billet/useBilletRequest';
-import { howToPay, invoiceDetailRoute, isPaid } from '../invoiceRecord';
+import { hasNewDetail, howToPay, isPaid } from '../invoiceRecord';
 
 /** The state of a bill as the analytics name it. */
 function getStatusTag(bill: Invoice) {
@@ -22,11 +22,12 @@ export function useBillActions() {
 
   function checkBilletStatus(bill: Invoice, fromUnlockInTrust = false) {
     tagClick(`btn_${bill.month ?? ''}_R$ ${bill.price || '0,00'}_detalhes`);
-    const { screen, params } = invoiceDetailRoute(bill);
-    if (screen === 'InvoiceDetailV2') {
+    const detail = { invoiceDetail: bill, payedBill: isPaid(bill) };
+    if (hasNewDetail()) {
       const tagFlowsStatusBill = getStatusTag(bill);
-      navigation.navigate(screen, { ...params, tagFlowsStatusBill, fromUnlockInTrust });
-    } else if (screen === 'InvoiceDetail') navigation.navigate(screen, params);
+      navigation.navigate('InvoiceDetailV2', { ...detail, tagFlowsStatusBill, fromUnlockInTrust });
+    } else if (detail.payedBill || howToPay(bill) === 'codes')
+      navigation.navigate('InvoiceDetail', detail);
     else if (howToPay(bill) === 'detachedBillet') request.askForDetachedBillet(bill);
     else request.askForNewBillet(bill);
   }
