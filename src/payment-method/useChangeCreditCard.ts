@@ -106,12 +106,11 @@ export function useCreditcard(scope: CardScope, orderNumber?: OrderNumber) {
     const visit = isHub
       ? openBrowserForCreditCardHub(page, { user, orderNumber: addonOrder, items }, taker, isWanted)
       : openBrowserForCreditCard(page, params, taker, isWanted);
-    const end = await visit.then(
-      () => 'open' as const,
-      (failure) => (isRefusal(failure) ? ('refused' as const) : ('failed' as const)),
+    const end = await visit.catch((failure) =>
+      isRefusal(failure) ? ('refused' as const) : ('failed' as const),
     );
     isOpening.current = false;
-    change({ sessionIdLoading: false, sessionIdError: end !== 'open' });
+    change({ sessionIdLoading: false, sessionIdError: end === 'refused' || end === 'failed' });
     return end;
   };
 

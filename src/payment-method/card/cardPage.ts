@@ -51,6 +51,7 @@ export async function openCardPage(address: string, page: CardPage, taker: Taker
     stop();
     throw failure;
   }
+  return 'open' as const;
 }
 
 /** A page of the payment gateway carries the whole session in its address. Prepared too late, it opens for nobody. */
@@ -62,7 +63,7 @@ export async function openBrowserForCreditCardHub(
 ) {
   const session = toBase64(JSON.stringify(await getSessionInfoHub(page.scope, body)));
   const address = `${URL.CREDIT_CARD_INSERTION_HUB}/${session}/${page.scope}`;
-  if (isWanted()) await openCardPage(address, page, taker);
+  return isWanted() ? openCardPage(address, page, taker) : undefined;
 }
 
 export async function openBrowserForCreditCard(
@@ -73,5 +74,5 @@ export async function openBrowserForCreditCard(
 ) {
   const address = page.scope === 'payment' ? URL.PURCHASE_ADDON_CC : URL.CREDIT_CARD_INSERTION;
   const session = await getSessionId(page.scope, params);
-  if (isWanted()) await openCardPage(`${address}/${session}`, page, taker);
+  return isWanted() ? openCardPage(`${address}/${session}`, page, taker) : undefined;
 }

@@ -37,33 +37,73 @@ async function payByCard(world: World, page: ReturnType<typeof playCardPage>, co
   await page.send('creditcard/success/generic');
 }
 
-test('who has paid gets it, also if the company learns of the payment late, and the same is bought again', async () => {
+test.each([false, true])(
+  'who has paid gets it, also if the company learns of the payment late, and the same is bought again; left: %s',
+  async (isLeft) => {
+    const page = playCardPage();
+    const world = await openApp({ customer: 'ana' });
+    world.scripted.add([{ ...protocol, status: 409, times: 2 }]);
+    await buy('SVOD_LIDORA_MAX');
+    await waitFor(() => expect(page.pages).toHaveLength(1));
+    if (isLeft) await page.leave();
+    await payByCard(world, page, 1);
+    await screen.findByText('Tentar novamente');
+    await buy('SVOD_LIDORA_MAX');
+    await press('Tentar novamente');
+    await expectSuccess();
+    expect(sentTo(world, '/purchase')).toHaveLength(1);
+  },
+);
+
+const session = { method: 'POST', path: '/purchaseaddon/sessionId' } as const;
+const refusalsIn = ({ received }: World, status: number) =>
+  received.filter((request) => request.status === status);
+
+test('a page that is refused late does not undo what the one before has paid', async () => {
   const page = playCardPage();
   const world = await openApp({ customer: 'ana' });
-  world.scripted.add([{ ...protocol, status: 409, times: 2 }]);
   await buy('SVOD_LIDORA_MAX');
   await waitFor(() => expect(page.pages).toHaveLength(1));
   await page.leave();
+  world.scripted.add([
+    { ...session, status: 409, delayMs: 500 },
+    { ...protocol, status: 409, times: 2 },
+  ]);
+  await press('Confirmar');
   await payByCard(world, page, 1);
-  await screen.findByText('Tentar novamente');
-  await buy('SVOD_LIDORA_MAX');
+  await waitFor(() => expect(refusalsIn(world, 409)).toHaveLength(2));
   await press('Tentar novamente');
+  await waitFor(() => expect(refusalsIn(world, 409)).toHaveLength(3));
+  await buy('SVOD_LIDORA_MAX');
   await expectSuccess();
   expect(sentTo(world, '/purchase')).toHaveLength(1);
 });
 
+test('a page that comes too late to be opened has not been paid on', async () => {
+  const page = playCardPage();
+  const world = await openApp({ customer: 'ana' });
+  world.scripted.add([
+    { ...session, delayMs: 500 },
+    { ...session, delayMs: 500, status: 404 },
+  ]);
+  await buy('SVOD_LIDORA_MAX');
+  await buy('SVOD_LIDORA_MAX');
+  await press('Tentar novamente');
+  await payByCard(world, page, 1);
+  await expectSuccess();
+  expect(sentTo(world, '/purchase')).toHaveLength(2);
+});
+
 test.each([
   ['billet', 'carla', protocol],
-  ['card', 'ana', { method: 'POST', path: '/purchaseaddon/sessionId' }],
+  ['card', 'ana', session],
 ] as const)('what has lapsed before %s could pay is ordered anew', async (_, customer, step) => {
   const page = playCardPage();
   const world = await openApp({ customer });
   world.scripted.add([{ ...step, status: 404, times: 2 }]);
   await buy('SVOD_LIDORA_MAX');
   await press('Tentar novamente');
-  await waitFor(() =>
-    expect(world.received.filter(({ status }) => status === 404)).toHaveLength(2),
-  );
+  await waitFor(() => expect(refusalsIn(world, 404)).toHaveLength(2));
   expect(sentTo(world, '/purchase')).toHaveLength(1); // it was made just now
   ordersOf(world).pop();
   await buy('SVOD_LIDORA_MAX');

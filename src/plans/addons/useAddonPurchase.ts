@@ -53,6 +53,14 @@ export function useAddonPurchase({ basket, infoData, prevScreen }: Routes['Addon
   /** Of an earlier visit: by now it may have lapsed. */
   const [earlierOrder] = useState(() => begunOrder()?.orderNumber);
 
+  /** An order that the company refuses to go on with has been paid already, or has lapsed. */
+  function heedRefusal(order: AddonPurchaseInfo) {
+    const { orderNumber, payment } = order;
+    if (payment === 'asked') dispatch(setAddonInfoPurchase({ ...order, payment: 'presumed' }));
+    else if (payment === 'presumed' || (!payment && orderNumber === earlierOrder))
+      dispatch(setAddonInfoPurchase(null));
+  }
+
   /** Answers the screen on which the purchase ends, or the order that a card is to pay. */
   async function buy(): Promise<Inside | string> {
     let infoPurchase = begunOrder();
@@ -66,11 +74,10 @@ export function useAddonPurchase({ basket, infoData, prevScreen }: Routes['Addon
       infoPurchase = { orderNumber: String(orderNumber), products, basketKey };
       dispatch(setAddonInfoPurchase(infoPurchase));
     }
-    const { orderNumber, payment } = infoPurchase;
-    if (paymentType === PaymentMean.CREDIT_CARD && !hasPaid(infoPurchase)) return orderNumber;
+    if (paymentType === PaymentMean.CREDIT_CARD && !hasPaid(infoPurchase))
+      return infoPurchase.orderNumber;
     return completeAddonOrder(contract, { infoPurchase, fttrStatus }).catch((failure) => {
-      const mayHaveLapsed = payment ? payment === 'presumed' : orderNumber === earlierOrder;
-      if (mayHaveLapsed && isRefusal(failure)) dispatch(setAddonInfoPurchase(null));
+      if (isRefusal(failure)) heedRefusal(infoPurchase);
       throw failure;
     });
   }
@@ -81,11 +88,9 @@ export function useAddonPurchase({ basket, infoData, prevScreen }: Routes['Addon
     const request = cardPaymentRequest(basket, orderNumber, contract, userInfo);
     const page = await card.openCreditCardBrowser(request);
     const begun = begunOrder();
-    if (!begun || hasPaid(begun)) return; // the page before has answered meanwhile
-    if (page === 'open') dispatch(setAddonInfoPurchase({ payment: 'asked', ...begun }));
-    if (page !== 'refused') return;
-    if (begun.payment) dispatch(setAddonInfoPurchase({ ...begun, payment: 'presumed' }));
-    else if (orderNumber === earlierOrder) dispatch(setAddonInfoPurchase(null));
+    if (begun?.orderNumber !== orderNumber || hasPaid(begun)) return; // the page before has answered meanwhile
+    if (page === 'open') dispatch(setAddonInfoPurchase({ ...begun, payment: 'asked' }));
+    else if (page === 'refused') heedRefusal(begun);
   }
 
   const ordering = useRetryableRequest(buy, {
