@@ -9,6 +9,7 @@ import {
 import type { StyleProp, TextInput, TextInputProps, ViewStyle } from 'react-native';
 
 import { useAnalytics } from '@/core/analytics/Analytics';
+import { keepCaret } from '@/core/platform/caret';
 
 import { useTheme } from '../theme/theme';
 
@@ -64,6 +65,7 @@ export function useField(props: FieldProps) {
   const text = inputValue ?? typed;
 
   const change = (next: string) => {
+    keepCaret(next);
     setTyped(next);
     props.onChangeText?.(next);
   };
