@@ -21,7 +21,10 @@ beforeEach(async () => {
   world = await openApp();
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
 const polls = () => world.received.filter(({ path }) => path.endsWith('/fixorastatus')).length;
@@ -182,20 +185,26 @@ test('Support starts the diagnosis of no connection each time it is asked to', a
   expect(place()).toBe('FixoraHomeScreen');
 });
 
-test('a start whose trace cannot be stored asks nothing, and is retried with its origin', async () => {
+test('a diagnosis starts on a phone without room, too, and is retried with its origin', async () => {
+  jest.spyOn(keyValueStore, 'set').mockRejectedValue(new Error('The disk is full'));
+  world.scripted.add([{ method: 'POST', path: '/hasopenserviceorder', drop: true }]);
   await act(async () => container.navigate('TabNavigationStack', { screen: 'FixoraStack' }));
   await settle();
   const origins = () =>
     world.received
       .filter(({ path }) => path.endsWith('/hasopenserviceorder'))
       .map(({ headers }) => headers.fixoraorigin);
-  jest.spyOn(keyValueStore, 'set').mockRejectedValueOnce(new Error('The disk is full'));
   await press('Internet\ncaindo');
   await pass(1);
-  expect([origins(), screen.queryByTestId('loadingOverlay')]).toEqual([[], null]);
+  expect([origins(), screen.queryByTestId('loadingOverlay')]).toEqual([
+    ['freqDisconnections'],
+    null,
+  ]);
   await press('retryFixoraLoad');
   await pass(2);
-  expect([place(), origins()]).toEqual(['FixoraLoadPreDiag', ['freqDisconnections']]);
+  expect([place(), origins()]).toEqual(['FixoraLoadPreDiag', Array(2).fill('freqDisconnections')]);
+  await pass(10);
+  expect(polls()).toBeGreaterThan(0);
 });
 
 test('every typed result has a way out, and an unknown one leads home', async () => {

@@ -45,7 +45,7 @@ export async function getFixoraStatus(
   context = '',
 ) {
   // First, so that the header of this very request names the step.
-  if (!checkNetworkProtocol) await setFixoraLastStepAsyncStorage(stepName);
+  if (!checkNetworkProtocol) await setFixoraLastStepAsyncStorage(stepName).catch(() => {});
   return post<FixoraStatusResponse>(ENV_CONSTANTS.URL.FIXORA_STATUS, {
     body: { cdContrato, stepName, checkNetworkProtocol, context },
   });

@@ -29,8 +29,9 @@ export function useDiagnosisStart() {
   async function osConsult(origin: FixoraOrigin): Promise<Inside> {
     const isCurrent = begin();
     const gpon = contract?.gpon ?? '';
-    await setFixoraTraceIdAsyncStorage(toHex(randomBytes(64)));
-    await setFixoraOriginAsyncStorage(origin);
+    // This run knows both at once, also on a phone without room for them.
+    await setFixoraTraceIdAsyncStorage(toHex(randomBytes(64))).catch(() => {});
+    await setFixoraOriginAsyncStorage(origin).catch(() => {});
     dispatch(setOrigin(origin));
 
     const { openOs, protocol, timers, financialBlock } = await getOs(gpon);
