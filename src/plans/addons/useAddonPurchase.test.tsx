@@ -79,6 +79,45 @@ test('a page that is refused late does not undo what the one before has paid', a
   expect(sentTo(world, '/purchase')).toHaveLength(1);
 });
 
+test('an order that is refused late does not undo what has been paid meanwhile', async () => {
+  const page = playCardPage();
+  const world = await openApp({ customer: 'ana' });
+  await buy('SVOD_LIDORA_MAX');
+  await waitFor(() => expect(page.pages).toHaveLength(1));
+  await page.leave();
+  world.scripted.add([
+    { ...session, status: 409 },
+    { ...protocol, status: 409, delayMs: 1000 },
+    { ...protocol, status: 409 },
+  ]);
+  await press('Confirmar');
+  await press('Tentar novamente');
+  await waitFor(() => expect(world.received.at(-1)?.path).toContain('/purchaseaddon/protocol'));
+  await payByCard(world, page, 1);
+  await waitFor(() => expect(refusalsIn(world, 409)).toHaveLength(3), { timeout: 5000 });
+  await buy('SVOD_LIDORA_MAX');
+  await expectSuccess();
+  expect(sentTo(world, '/purchase')).toHaveLength(1);
+});
+
+test('a page that is refused late says nothing of the next order', async () => {
+  const page = playCardPage();
+  const world = await openApp({ customer: 'ana' });
+  world.scripted.add([
+    { ...session, status: 409, delayMs: 2000 },
+    { ...session, status: 404 },
+  ]);
+  await buy('SVOD_LIDORA_MAX');
+  await buy('SVOD_LIDORA_MAX');
+  await press('Tentar novamente');
+  await waitFor(() => expect(page.pages).toHaveLength(1));
+  await page.leave();
+  await waitFor(() => expect(refusalsIn(world, 409)).toHaveLength(1), { timeout: 5000 });
+  await press('Confirmar');
+  await payByCard(world, page, 2);
+  await expectSuccess();
+});
+
 test('a page that comes too late to be opened has not been paid on', async () => {
   const page = playCardPage();
   const world = await openApp({ customer: 'ana' });

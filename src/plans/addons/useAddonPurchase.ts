@@ -77,7 +77,7 @@ export function useAddonPurchase({ basket, infoData, prevScreen }: Routes['Addon
     if (paymentType === PaymentMean.CREDIT_CARD && !hasPaid(infoPurchase))
       return infoPurchase.orderNumber;
     return completeAddonOrder(contract, { infoPurchase, fttrStatus }).catch((failure) => {
-      if (isRefusal(failure)) heedRefusal(infoPurchase);
+      if (isRefusal(failure) && begunOrder() === infoPurchase) heedRefusal(infoPurchase);
       throw failure;
     });
   }
@@ -88,7 +88,8 @@ export function useAddonPurchase({ basket, infoData, prevScreen }: Routes['Addon
     const request = cardPaymentRequest(basket, orderNumber, contract, userInfo);
     const page = await card.openCreditCardBrowser(request);
     const begun = begunOrder();
-    if (begun?.orderNumber !== orderNumber || hasPaid(begun)) return; // the page before has answered meanwhile
+    // Another order may have been begun meanwhile, or the page before have answered.
+    if (begun?.orderNumber !== orderNumber || hasPaid(begun)) return;
     if (page === 'open') dispatch(setAddonInfoPurchase({ ...begun, payment: 'asked' }));
     else if (page === 'refused') heedRefusal(begun);
   }
