@@ -1,10 +1,11 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import type { NavigationState } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { type ColorValue, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { useAnalytics } from '@/core/analytics/Analytics';
-import type { Inside } from '@/core/navigation/navigation';
+import { container, type Inside } from '@/core/navigation/navigation';
 import { Tabs } from '@/core/navigation/tabs';
 import { useLessMotion } from '@/core/platform/lessMotion';
 import { lazyScreen, prepareSoon } from '@/ui/frames/lazyScreen';
@@ -65,13 +66,25 @@ const screenLayout = ({ children }: { children: ReactNode }) => (
   <AboveTabBar>{children}</AboveTabBar>
 );
 
+/** Pressed again, a tab goes back as far as it can. Where an alert has opened a bill, the list does not lie below it. */
+function beginWithFirstScreen(state: NavigationState) {
+  const [name = ''] = state.routeNames;
+  const first = state.routes.find((route) => route.name === name) ?? { name };
+  return { type: 'RESET', payload: first === state.routes[0] ? state : { routes: [first] } };
+}
+
 export function TabNavigator() {
   const { tagClick } = useAnalytics();
   const { colors, defaultBackground } = useTheme().theme;
   const { bottom } = useInsets();
   const wantsNoShow = useLessMotion();
   useEffect(() => prepareSoon(PaymentStack, ProductsStack, FixoraHomeStack, MoreStack), []);
-  const tagged = (tag: string) => ({ tabPress: () => tagClick(tag) });
+  const tagged = (tag: string) => (tab: { navigation: { isFocused: () => boolean } }) => ({
+    tabPress() {
+      tagClick(tag);
+      if (tab.navigation.isFocused()) container.dispatch(beginWithFirstScreen);
+    },
+  });
   // The tabs fade into each other above the background.
   return (
     <View style={{ flex: 1, backgroundColor: defaultBackground }}>

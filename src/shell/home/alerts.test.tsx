@@ -51,6 +51,14 @@ test.each([
   await waitFor(() => expect(place()).toContain(target));
 });
 
+test('the tab in which an alert has opened a bill leads to the list', async () => {
+  await openWith(bill({ paymentMethod: 'billet', paymentStatus: 'paid' }));
+  await userEvent.press(await screen.findByText('Abrir'));
+  await waitFor(() => expect(place()).toContain('"payedBill":true'));
+  await userEvent.press(screen.getByText('Pagamentos'));
+  await waitFor(() => expect(place()).toContain('PaymentScreen'));
+});
+
 test.each([
   [bill({ paymentMethod: 'dacc', paymentStatus: 'delayed' }), {}, false],
   [
