@@ -18,6 +18,10 @@ test('who mends a number in its middle goes on there, wherever its mask moves th
   await expect(phone).toHaveValue('(11) 98712-4321');
   await type(phone, ...times(2, 'ArrowRight'), '9', '8'); // what is too long loses its end
   await expect(phone).toHaveValue('(11) 98712-4983');
+  await phone.fill('');
+  await phone.pressSequentially('559298765421');
+  await type(phone, ...times(2, 'ArrowLeft'), '3', '2', '1'); // with the "3" the country falls away
+  await expect(phone).toHaveValue('(92) 98765-4321');
 
   await openSignedOut(page);
   const cpf = cpfField(page);

@@ -6,9 +6,9 @@ const mobile = mask('(00) 00000-0000');
 /** A copied number brings its country along: "+55 92 98765-4321", "0055 (92) …". Without one the text stays as it is. */
 export function withoutCountry(text: string) {
   const [, national] = /^0*550?(\d{10,11})$/.exec(digitsOf(text)) ?? [];
-  // "(55) 98765-43210" is a number of the area 55 with a digit too many.
-  const isOfArea55 = national?.length === 10 && /^\(\d/.test(text);
-  return national && !isOfArea55 ? national : text;
+  // A whole number and one more digit, behind it or in front: "(55) 98765-43210", "5(51) 98765-4321".
+  const hasOneTooMany = national?.length === 10 && /^5?\(\d/.test(text);
+  return national && !hasOneTooMany ? national : text;
 }
 
 /** "(11) 98765-4321"; of fewer digits as much of the pattern as they fill; what is too long stays whole. */

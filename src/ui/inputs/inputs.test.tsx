@@ -79,6 +79,7 @@ test.each([
   ['+55 55 98765-4321', '55987654321'],
   ['+55 (92) 9 8765 - 4321', '92987654321'],
   ['55 98765-4321', '55987654321'],
+  ['5(59) 2987654321', '92987654321'], // on a phone, "55" typed in front of a whole number
   ['Fale comigo no WhatsApp: +55 92 98765-4321', '92987654321'],
 ])('the pasted number "%s" loses its country, and no digit of its own', async (pasted, number) => {
   const onChangeText = jest.fn();
@@ -94,6 +95,7 @@ test.each([
   ['55 (61) 3345-6789', '6133456789'],
   ['(55) 61 3345-6789', '556133456789'],
   ['(11) 987765-4321', '119877654321'], // one more digit within a whole number
+  ['5(51) 98765-4321', '551987654321'], // half of its country is typed
 ])('"%s" does not become somebody’s mobile number', async (text, digits) => {
   const onChangeText = jest.fn();
   await render(<PhoneInsertOrganism onChangeText={onChangeText} />);
