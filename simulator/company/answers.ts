@@ -42,14 +42,12 @@ function contractOf(account: Account, user: Customer['user'], now: Date): Contra
         ? { ...product, blockType }
         : product,
     ),
-    dueDateInfo: useNewDueDateFormat
-      ? {
-          useNewDueDateFormat,
-          typeMessageFlag,
-          dueDate: dayMonth(next),
-          nextOffDate: fullDate(next),
-        }
-      : { useNewDueDateFormat, typeMessageFlag, dueDate: paymentMethod.date },
+    dueDateInfo: {
+      useNewDueDateFormat,
+      typeMessageFlag,
+      dueDate: dayMonth(next),
+      nextOffDate: useNewDueDateFormat ? fullDate(next) : undefined,
+    },
     statusDACC: account.statusDACC,
     unpaidPaymentFlag: unpaidFlagOf(account, now),
   };

@@ -31,7 +31,7 @@ const newer = (facts: Partial<DueDateInfo>): DueDateInfo => ({
 
 type Case = [PaymentMean, Partial<Contract>, shown: RegExp[], hidden: RegExp[], isFree?: boolean];
 test.each<Case>([
-  ['billet', { dueDateInfo: older('oldWarning', '10') }, [/R\$ 20,00/, /Todo dia 10/], []],
+  ['billet', { dueDateInfo: older('oldWarning', '10/02') }, [/R\$ 20,00/, /Todo dia 10/], []],
   [
     'billet',
     { dueDateInfo: older('oldWarning') },

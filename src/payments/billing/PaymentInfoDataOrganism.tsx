@@ -149,7 +149,8 @@ function Method({ contract, onChange }: { contract: Partial<Contract>; onChange?
 function getDueDate({ paymentMean, dueDateInfo }: Partial<Contract>) {
   const row = paymentMean && dueDateRows[paymentMean];
   if (!row || !dueDateInfo) return undefined;
-  const { useNewDueDateFormat, dueDate: day, nextOffDate, invoiceError } = dueDateInfo;
+  const { useNewDueDateFormat, dueDate, nextOffDate, invoiceError } = dueDateInfo;
+  const [day] = dueDate?.split('/') ?? [];
   if (!useNewDueDateFormat)
     return day ? { label: row.day, infoValue: texts.getPaymentDateText({ day }) } : undefined;
   const date = invoiceError || !nextOffDate ? row.soon : getFormattedDueDate(nextOffDate);
