@@ -70,7 +70,7 @@ export function UpDownSellingFeedback(props: ScreenProps<'UpDownSellingFeedback'
         hasCloseIcon={false}
         title={texts.getTakeTheOpportunityToPurchaseAddonsText()}
         titleFontSize={18}
-        subTitle={texts.getWithAddonsText()}
+        subTitle={type.includes('UPGRADE') ? texts.getWithAddonsText() : undefined}
         subTextFontSize={14}
         primaryButtonText={texts.getIWantText()}
         onPressPrimary={() => {
