@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { useHardwareBack } from '@/core/navigation/back';
-import { exitToHome, exitToSupport } from '@/core/navigation/exits';
+import { exitToHome, exitToRequests, exitToSupport } from '@/core/navigation/exits';
 import { navigateAndClearStack, type ScreenProps } from '@/core/navigation/navigation';
 import { scheduleClearAttempts } from '@/core/store/scheduleSlotsSlice';
 import { useDispatch } from '@/core/store/store';
@@ -63,7 +63,9 @@ export function RepairWarningStep({ navigation, route }: ScreenProps<'RepairWarn
     dispatch(scheduleClearAttempts());
     variant.tagScreen(isCompany);
   }, [dispatch, variant, isCompany]);
-  useHardwareBack(() => exitToSupport(navigation)); // nothing lies below
+  // Nothing lies below.
+  const goBack = scope === 'repairHistory' ? exitToRequests : exitToSupport;
+  useHardwareBack(() => goBack(navigation));
 
   function leave() {
     navigateAndClearStack(navigation, 'SchedulingNoAdultsFbScreen', {
