@@ -1,5 +1,6 @@
 import type { OrderType } from '../../src/core/store/records.ts';
 import type { Account, Order } from './model.ts';
+import { addStep } from './visits.ts';
 
 /** What an order that is being processed keeps from being started, and the codes that say so. */
 const blocking: Record<
@@ -59,4 +60,9 @@ export function completeOrders(account: Account, now: Date) {
   account.hasChanged ||= account.orders.some(({ isProcessing }) => isProcessing);
   for (const order of account.orders) if (order.isProcessing) completeOrder(account, order, now);
   account.orders = account.orders.filter(({ isProcessing }) => !isProcessing);
+  for (const request of account.requests)
+    if (request.reason === 'Reparo' && request.status !== 'Concluído') {
+      addStep(request, { status: 'Concluído', at: now });
+      Object.assign(request, { status: 'Concluído', closed: now });
+    }
 }

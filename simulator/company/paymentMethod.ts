@@ -3,6 +3,7 @@ import type {
   PaymentMeanCode,
   PaymentMethodRecord,
 } from '../../src/core/store/records.ts';
+import { money } from './bills.ts';
 import { DISCOUNT } from './build.ts';
 import type { Account } from './model.ts';
 
@@ -26,7 +27,9 @@ export function setPaymentMethod(account: Account, method: PaymentMethodRecord) 
   account.hasChanged = true;
   account.price = price;
   account.products = account.products.map((product) =>
-    product.type === 'banda larga' ? { ...product, price } : product,
+    product.type === 'banda larga'
+      ? { ...product, price, formatedPrice: `R$ ${money(price)}` }
+      : product,
   );
   account.paymentMethod = { ...method, date: account.paymentMethod.date };
 }

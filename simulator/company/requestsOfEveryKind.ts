@@ -43,15 +43,17 @@ const withVisit = new Set<Step>([
 
 /** One request for each reason, and a repair and a change of address for each way it can stand. */
 export function requestsOfEveryKind(now: Date): ServiceRequest[] {
-  const visit = addDays(now, 3);
-  const at = (hour: number) =>
-    new Date(visit.getFullYear(), visit.getMonth(), visit.getDate(), hour);
-  const stepsOf = (way: Step[], age: number) =>
-    way.map((status, index) => ({
+  const stepsOf = (way: Step[], age: number) => {
+    // A finished one had its visit on its last day.
+    const visit = addDays(now, ended.has(way.at(-1)) ? way.length - 1 - age : 3);
+    const at = (hour: number) =>
+      new Date(visit.getFullYear(), visit.getMonth(), visit.getDate(), hour);
+    return way.map((status, index) => ({
       status,
       at: new Date(addDays(now, index - age).getTime() + 9 * 3_600_000),
       visit: withVisit.has(status) ? ([at(8), at(12)] as [Date, Date]) : undefined,
     }));
+  };
 
   const all = [
     ...repairs.map((way, index) =>
@@ -72,16 +74,21 @@ export function requestsOfEveryKind(now: Date): ServiceRequest[] {
       });
     }),
     request(now, 300, 1, { requestTheme: 'Reparo', reason: 'Reparo', status: 'Aberto' }),
-    ...others.map((reason, index) =>
-      request(now, 301 + index, ages[index % ages.length] ?? 0, {
+    ...others.map((reason, index) => {
+      const age = ages[index % ages.length] ?? 0;
+      return request(now, 301 + index, age, {
         requestTheme: index % 2 === 0 ? 'Solicitação' : 'Reclamação',
         reason,
         subReason: 'Pedido feito pelo aplicativo',
         showSubReason: index === 0,
         description: index === 0 ? 'A internet cai todos os dias à noite.' : undefined,
         status: 'Concluído',
-      }),
-    ),
+        steps:
+          reason === 'Reparo Automático'
+            ? stepsOf(['Abertura da solicitação', 'Em andamento', 'Concluído'], age)
+            : undefined,
+      });
+    }),
   ];
   return all.toSorted((a, b) => b.opened.getTime() - a.opened.getTime());
 }

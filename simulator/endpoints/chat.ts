@@ -43,8 +43,10 @@ function start({ world, customer, headers, body }: Start): ChatSessionResponse {
   }
   const account = customer.accounts.find(({ gpon }) => gpon === headers.contract);
   const protocol = body.existingProtocol ?? world.protocol().number;
-  if (account?.requests.every((request) => request.protocol !== protocol))
-    world.open(account, 'Atendimento', { protocol });
+  const request = account?.requests.find((each) => each.protocol === protocol);
+  if (account && !request) world.open(account, 'Atendimento', { protocol });
+  if (request?.reason === 'Atendimento')
+    Object.assign(request, { status: 'Em andamento', closed: undefined }); // it is begun anew
   customer.chat = { protocol, place: 2, agent: 'answering', inbox: [] };
   return {
     availabilityResponse: { isChatAvailable: true, ...timing },
@@ -53,12 +55,22 @@ function start({ world, customer, headers, body }: Start): ChatSessionResponse {
   };
 }
 
+/** The request that it was begun with ends with it. */
+function end({ world, customer }: Pick<Start, 'world' | 'customer'>) {
+  const { protocol } = customer.chat ?? {};
+  customer.chat = undefined;
+  const request = customer.accounts
+    .flatMap(({ requests }) => requests)
+    .find((each) => each.protocol === protocol && each.reason === 'Atendimento');
+  if (request) Object.assign(request, { status: 'Concluído', closed: world.now() });
+}
+
 /** The line gets shorter with each look at it; then the agent greets, and answers each message. */
-function nextEvents(customer: Customer): ChatEventsResponse {
-  const { chat, user } = customer;
+function nextEvents(call: Pick<Start, 'world' | 'customer'>): ChatEventsResponse {
+  const { chat, user } = call.customer;
   if (!chat) return { lastStatus: 'ChatEnded' };
   if (chat.agent === 'gone') {
-    customer.chat = undefined;
+    end(call);
     const farewell = { sender: 'agent', text: 'Obrigada pelo contato. Até logo!' };
     return { lastStatus: 'ChatEnded', newMessages: [...chat.inbox, farewell] };
   }
@@ -86,7 +98,7 @@ export const chat = {
   }),
 
   'GET /customer-care/chat/getEvents': forCustomer({
-    answer: ({ customer }) => nextEvents(customer),
+    answer: nextEvents,
   }),
 
   'POST /customer-care/chat/sendMessage': forCustomer({
@@ -102,8 +114,8 @@ export const chat = {
   }),
 
   'POST /customer-care/chat/endSession': forCustomer({
-    answer({ customer }) {
-      customer.chat = undefined;
+    answer(call) {
+      end(call);
       return {};
     },
   }),

@@ -49,7 +49,10 @@ export const diagnostics = {
       const account = accountNamed(customer, body);
       return {
         openOs: account.requests.some(
-          ({ requestTheme, status }) => requestTheme === 'Reparo' && status !== 'Concluído',
+          ({ requestTheme, status, steps }) =>
+            requestTheme === 'Reparo' &&
+            status !== 'Concluído' &&
+            steps?.at(-1)?.status !== 'Agendamento desmarcado',
         ),
         protocol: world.protocol(),
         timers: {
